@@ -53,7 +53,7 @@ export class ActivityModule extends BaseModule {
 
   /** By activity id, in the order of arrival. */
   readonly activityMap = new Dictionary<BaseActivityParser>();
-  /** The lists are replaced, never changed. */
+  /** The lists in it are replaced, never changed, so a caller may go on reading the one that it has. */
   private readonly clientMap = new Map<string, readonly BaseActivityParser[]>();
   private readonly nextStart = new Deadline();
   private parserDict: ReadonlyMap<string, ParserClass> | undefined;
@@ -91,14 +91,14 @@ export class ActivityModule extends BaseModule {
     return ofClass(this.activityMap.getByKey(id), cls);
   }
 
-  /** Of several behind one UI id, the one that came last. */
+  /** The activity behind a UI id; of several, the one that came last. */
   getActivityByUiId(uiId: string): BaseActivityParser | undefined;
   getActivityByUiId<Parser>(uiId: string, cls: ParserClass<Parser>): Parser | undefined;
   getActivityByUiId(uiId: string, cls?: ParserClass<unknown>): unknown {
     return ofClass(this.getActivitiesByClientType(uiId).at(-1), cls);
   }
 
-  /** In the order of arrival. */
+  /** The activities of a client type, in the order of arrival. */
   getActivitiesByClientType(clientType: string): readonly BaseActivityParser[] {
     return this.clientMap.get(clientType) ?? NONE;
   }
@@ -107,7 +107,7 @@ export class ActivityModule extends BaseModule {
     return this.getActivityByUiId(uiId)?.isOpen() ?? false;
   }
 
-  /** Whether a UI id is the entry of an activity at all, held or not. */
+  /** The row of the activity whose entry this UI id is, also when the player doesn't have that activity now. */
   getActivityLo(clientType: string): ActivityConfig | undefined {
     return ActivityTypeConfigLO.getMultiOne(['clientType'], [clientType]);
   }
@@ -118,7 +118,7 @@ export class ActivityModule extends BaseModule {
     return this.parserDict.get(typeName);
   }
 
-  /** Adds an activity, or gives a held one its new record. Without `notify`, as at the login, its dot is for later. */
+  /** Adds an activity, or gives a known one its new record. Without `notify`, as at the login, no red point changes. */
   updateActivityInfo(record: ActivityRecord | null | undefined, notify = true): void {
     if (!record) return;
     const known = this.getActivityVoById(record.id);
@@ -135,7 +135,7 @@ export class ActivityModule extends BaseModule {
     this.updateModel(ActivityMsg.OnRefreshActivitySingleChange, parser);
   }
 
-  /** What the list doesn't name has ended. One record that can't be read keeps no other out. */
+  /** An activity that the list doesn't name has ended. A record that can't be read doesn't keep the others out. */
   updateAllActivitiesInfo(all: readonly (ActivityRecord | null)[], notify = true): void {
     const records = all.filter((record) => !!record);
     const named = new Set(records.map(({ id }) => `${id}`));
@@ -230,7 +230,7 @@ export class ActivityModule extends BaseModule {
     this.updateModel(ActivityMsg.OnRefreshActivityGlobalInfo);
   }
 
-  /** A record may come shortly before its time, as the gifts of a new day do. The server doesn't tell of the start. */
+  /** A record may come shortly before its activity starts, as the gifts of a new day do: no push tells of the start. */
   private awaitStart(): void {
     const waiting = this.parsers.filter(({ state }) => state === ActivityState.NOT_START);
     if (waiting.length === 0) return;
@@ -242,7 +242,7 @@ export class ActivityModule extends BaseModule {
     });
   }
 
-  /** What is still locked for the player lights its dot at the moment when it opens. */
+  /** An activity that is still locked for the player lights its red point at the moment when it opens. */
   private watchConditions({ config, uisettingLo }: BaseActivityParser): void {
     for (const id of [config?.conditionId, uisettingLo?.conditionID]) {
       if (id && !ConditionMgr.checkCondition(id)) ConditionMgr.regViewFunByConId(id, this, this.onUnlocked);

@@ -33,7 +33,7 @@ export class ActivityNetCmd extends ActivityFacade {
   declare static readonly ins: ActivityNetCmd;
 
   private readonly locks = new RequestLocks();
-  /** Each ends the wait for one draw. */
+  /** Each of these ends the wait for one draw. */
   private readonly awaitedDraws = new Set<() => void>();
 
   getActivity(activityId: Id): void {
@@ -154,7 +154,7 @@ export class ActivityNetCmd extends ActivityFacade {
     return !!handlers && this.netLottery(activityId, lotteryId, useDiamond, free, watchAdvertisement, ...handlers);
   }
 
-  /** Ask before a video: its request would be kept back, and the video watched for nothing. */
+  /** To be asked before a video: a request that is under way would keep back the next, and the video bring nothing. */
   isOnItsWay(...key: RequestKey): boolean {
     return this.lockOf(key).isLocked;
   }
@@ -218,7 +218,7 @@ export class ActivityNetCmd extends ActivityFacade {
     if (!areActivitiesOff()) ActivityNetCmd.ins.getActivities();
   }
 
-  /** Its rewards are in their models already, and nothing is shown. */
+  /** The pushed rewards are in the player's models already, and nothing is shown. */
   @PushNetCmd(Idx.PUSH_ACTIVITY_REWARD)
   pushPushActivityReward(): void {}
 

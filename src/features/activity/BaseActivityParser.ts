@@ -31,7 +31,7 @@ export class BaseActivityParser<Content = unknown> extends Listener {
   /** A type that greets the player after the login opens its window here. */
   openPopFace?(): void;
 
-  /** With every whole record, the first and later ones. A type calls this first, then drops all that it had derived. */
+  /** Called with every whole record. A type calls this first, then drops all that it had derived. */
   init(record: ActivityRecord<Content>): void {
     this.#vo = record;
     this.#config = ActivityTypeConfigLO.get(record.id);
@@ -73,7 +73,7 @@ export class BaseActivityParser<Content = unknown> extends Listener {
     return this.#uisettingLo && redKeyOf(this.#uisettingLo);
   }
 
-  /** The clock brings its start; else only a new record or the server's push moves it. */
+  /** The clock begins the activity; every later state comes with a new record or the server's push. */
   get state(): ActivityState {
     return this.#state;
   }
@@ -122,7 +122,7 @@ export class BaseActivityParser<Content = unknown> extends Listener {
     return DateUtil.chineseCountDown(this.reminTime);
   }
 
-  /** A type says `return this.setRed(…)`. */
+  /** Lights or clears the red point of the entry: a type overrides this with `return this.setRed(…)`. */
   upDateRed(): boolean {
     return false;
   }
@@ -187,15 +187,15 @@ export class BaseActivityParser<Content = unknown> extends Listener {
     this.upDateRed();
   }
 
-  /** The content of the new day. */
+  /** Takes the content of the new day. */
   updateZoreActivityInfo(content: Content): void {
     this.updateActivityInfo(content);
   }
 
-  /** After every change of the bag, and the idle battle changes it all the time: keep it cheap. */
+  /** Called after every change of the bag, and the idle battle changes it all the time: keep it cheap. */
   updateItemChange(): void {}
 
-  /** At midnight. */
+  /** Called at midnight. */
   zeroUpdate(): void {}
 
   updateActivity(record: ActivityRecord<Content>): void {
@@ -206,7 +206,7 @@ export class BaseActivityParser<Content = unknown> extends Listener {
     this.#state = state;
   }
 
-  /** Its activity has gone. Whoever still holds the parser reads the last record, and finds it closed. */
+  /** The activity has gone. A view that still holds the parser reads its last record, and finds the activity closed. */
   disposeObj(): void {
     this.#state = ActivityState.STOP;
     this.#uisettingLo = undefined;
@@ -214,12 +214,12 @@ export class BaseActivityParser<Content = unknown> extends Listener {
     this.timer.clearAll(this);
   }
 
-  /** As `getOpenDay`, open or not. */
+  /** Like `getOpenDay`, but also while the activity is not open. */
   protected get elapsedDays(): number {
     return Math.ceil((TimerMgr.time - this.startTime) / DateUtil.ONE_DAY);
   }
 
-  /** By its state and its condition, whatever the clock says. */
+  /** Judges by the activity's state and its condition, whatever the clock says. */
   protected isRunning(): boolean {
     const isOn = this.#state === ActivityState.START || this.#state === ActivityState.REWARD;
     return isOn && ConditionMgr.checkCondition(this.#config?.conditionId);

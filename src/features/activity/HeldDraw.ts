@@ -47,7 +47,7 @@ export class HeldDraw<Result extends { rewards?: RewardRecord[] }> {
     this.stage = stage;
   }
 
-  /** The window closes: what it was playing is shown now. */
+  /** The window closes: the rewards of the draw that it was playing are shown now. */
   leave(): void {
     this.stage = undefined;
     this.reveal();

@@ -57,7 +57,7 @@ test('a box closes with its last tab', async () => {
   await game.untilGone('StorageBoxWin');
 });
 
-test('a tap for what has just ended presses nothing in the next tab', async () => {
+test('a tap meant for an activity that has just ended presses nothing in the next tab', async () => {
   await game.login({ stages: ['veteran'] });
   const tokens = () => BagModule.ins.getItemByBaseID(TOKEN)?.amount;
   const before = tokens();
@@ -72,7 +72,7 @@ test('a tap for what has just ended presses nothing in the next tab', async () =
   expect(tokens()).toBe(before);
 });
 
-test('what is closed lights no drawer, and what a new level opens lights its dot at once', async () => {
+test('closed activities light no drawer’s red point, and a new level lights those it opens at once', async () => {
   await game.login();
   await game.skip(DAY_MS);
   expect([RedPointId.MAIN_SIDE_LEFT, RedPointId.MAIN_SIDE_RIGHT].filter(isLit)).toEqual([]);
@@ -85,7 +85,7 @@ test('what is closed lights no drawer, and what a new level opens lights its dot
   expect(lit()).toEqual(waiting);
 });
 
-test('its next day opens what waits for it', async () => {
+test('a condition on the day of an activity is met when that day begins', async () => {
   await game.login({ stages: ['veteran'] });
   const today = ActivityModule.ins.getActivityVoById(ACTIVITY_STAR)?.getOpenDay() ?? 0;
   const tomorrow = { type: 'ACTIVITY_DAY', content: `${ACTIVITY_STAR},${today + 1}` };
@@ -94,7 +94,7 @@ test('its next day opens what waits for it', async () => {
   expect(ConditionMgr.checkOneExpressCondition(tomorrow)).toBe(true);
 });
 
-test('a run that follows another one has all of its days', async () => {
+test('an activity that runs again has the whole time of its new run', async () => {
   await game.login({ stages: ['veteran'] });
   const left = () => ActivityModule.ins.getActivityVoById(MID_AUTUMN)?.reminTime ?? 0;
   expect(left()).toBeLessThan(5 * DAY_MS);

@@ -7,7 +7,7 @@ const activityOf = (id: number) => ActivityModule.ins.getActivityVoById(id);
 
 /** How long an activity has run: "activity,day". */
 export const activityConditions: ConditionParsers = {
-  /** Its days end at midnight. */
+  /** Days that end at midnight. */
   RICH_MAN_DAY: conditionParser({
     passes(content) {
       const [id, day] = pairOf(content);
@@ -18,7 +18,7 @@ export const activityConditions: ConditionParsers = {
     short: dayText,
     value: (content) => (activityOf(pairOf(content)[0]) ? [1, 1] : [0, 0]),
   }),
-  /** Its days are spans of 24 hours. */
+  /** Days that are spans of 24 hours. */
   ACTIVITY_DAY: conditionParser({
     passes(content) {
       const [id, day] = pairOf(content);

@@ -2,7 +2,7 @@ import type { Follower } from '#framework/core/Listener';
 import { ActivityModule } from './ActivityModule';
 import { ActivityMsg } from './ActivityMsg';
 
-/** A draw, an operation and a new activity are followed by the main change. */
+/** Draws, operations and new activities aren't among them: `OnRefreshActivityMain` follows each of those. */
 export const ACTIVITY_CHANGES = [
   ActivityMsg.OnRefreshActivityMain,
   ActivityMsg.OnRefreshActivitySingleRemove,

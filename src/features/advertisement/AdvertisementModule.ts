@@ -37,7 +37,7 @@ export class AdvertisementModule extends BaseModule {
     this.setTimes(info?.viewTimes ?? {});
   }
 
-  /** After every reconnection, too. */
+  /** Called after every reconnection, too. */
   override onEnterGame(): void {
     this.onReturn?.();
   }
@@ -76,7 +76,7 @@ export class AdvertisementModule extends BaseModule {
     return AdvertisementConfigLO.get(type)?.dailyTimes ?? 0;
   }
 
-  /** It can be below 0. */
+  /** The viewings that are left today. It can be below 0. */
   residueAdTimes(type: string): number {
     const total = this.adFreeTotalTimes(type);
     return total > 0 ? total - this.getTimes(type) : 0;

@@ -7,7 +7,7 @@ import { AdvertisementFacade } from './AdvertisementFacade';
 export class AdvertisementNetCmd extends AdvertisementFacade {
   declare static readonly ins: AdvertisementNetCmd;
 
-  /** It keeps no request back, since the end of a video must always be told: it only says that one is under way. */
+  /** Keeps no request back, since the end of a video must always be told: it only says that one is under way. */
   private readonly lock = new RequestLock();
 
   get isAsking(): boolean {

@@ -22,11 +22,11 @@ export interface ArenaEntry {
   getDesc?(): string;
   /** When the season or its phase ends, in server milliseconds; 0 for no countdown. */
   getEndTime(): number;
-  /** Ahead of the time left: "赛季倒计时：". */
+  /** Stands ahead of the time left: "赛季倒计时：". */
   getCountDownDesc?(): string;
-  /** One or two. */
+  /** One or two facts about how the player stands. */
   getModuleViewInfos?(): readonly ArenaFact[];
-  /** The card is drawn anew after these. */
+  /** The card is drawn anew after these events. */
   getCardEvent(): readonly { ins: Listener; event: string }[];
 }
 

@@ -60,7 +60,7 @@ const ROWS: readonly ArenaRow[] = [
   [new ArenaListEntryVo(UiId.ABATTOIR, 'img_ll_yxh'), new ArenaListEntryVo(UiId.GROUP_ARENA, 'img_ll_zjzd')],
 ];
 
-/** Those in which something can be played now. */
+/** The rows in which something can be played now. */
 export function shownRows(): ArenaRow[] {
   return ROWS.filter((row) => row.some((place) => place.isShow()));
 }

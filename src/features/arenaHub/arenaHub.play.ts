@@ -24,7 +24,7 @@ async function enterWithPlatform(seasonMs: number): Promise<void> {
   });
 }
 
-test('a card goes on to the next phase, and the end of its row closes the hub, which then is passed over', async () => {
+test('a card goes on to the next phase; when its row ends the hub closes, and then is passed over', async () => {
   await enterWithPlatform(5000);
   const time = () => game.text('ArenaListItem#3/timeTF');
   await game.open('ARENA_ENTER');

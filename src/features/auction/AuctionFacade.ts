@@ -7,8 +7,8 @@ import type { AuctionCommands } from './records';
 export class AuctionFacade extends BaseNetModule<AuctionCommands> {
   static override readonly moduleId = Idx.MODULE;
   /**
-   * Bids and buy-outs share it: a buy-out carries no price of its own, and every one raises the price of the next. What
-   * is sold goes to the end of the list, and the next goods come under the finger.
+   * Bids and buy-outs share this lock: a buy-out carries no price of its own, and every one raises the price of the
+   * next. What is sold goes to the end of the list, and the next goods come under the finger.
    */
   private readonly payLock = new RequestLock({ changesButton: true });
 

@@ -49,7 +49,7 @@ export class AuctionGoodsVo {
     return this.record.belongPlayer ?? undefined;
   }
 
-  /** Who has bought it out. */
+  /** The player who has bought it out. */
   get buyer(): Bidder | undefined {
     return this.record.buyOutTheAuctionPlayer ?? undefined;
   }

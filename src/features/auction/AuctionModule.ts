@@ -74,7 +74,7 @@ export class AuctionModule extends BaseModule {
     this.updateModel(AuctionMsg.OnAuctionPriceChange);
   }
 
-  /** A goods has been settled. */
+  /** A lot has been settled. */
   UpdateNextGoodPush(update: GoodsUpdate): void {
     const site = this.sites.get(update.type);
     if (!site) {

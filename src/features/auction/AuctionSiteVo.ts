@@ -36,7 +36,7 @@ export class AuctionSiteVo {
     return this.record.readyTime;
   }
 
-  /** That of its last goods. */
+  /** When the bidding for the last goods ends. */
   get endTime(): number {
     return this.record.endTime;
   }
@@ -80,7 +80,7 @@ export class AuctionSiteVo {
     else this.timer.clear();
   }
 
-  /** The server tells of a site as it begins, and the clock here runs a little behind. */
+  /** Waits for the start by this clock: it runs a little behind the server's, which tells of a site as it begins. */
   whenBegun(then: () => void): void {
     this.beginning.set(this.startTime, () => {
       this.UpdateState();

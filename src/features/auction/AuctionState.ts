@@ -4,6 +4,6 @@ export enum AuctionState {
   AUCTION,
   /** The instant of the end. */
   PUBLICITY,
-  /** Before the start too. */
+  /** The state before the start, too. */
   END,
 }

@@ -16,7 +16,7 @@ const TYPE = 'FAMOUS_BOSS';
 const gold = () => new CostSO('0_1_1').parser?.getTotalNum() ?? 0;
 const lots = () => AuctionModule.ins.getAuctionSite(TYPE)?.auctionList ?? [];
 
-test('from the announcement to the hammer: too early, outbid and refunded, then leading to the end', async () => {
+test('an auction from start to hammer: a bid too early, one outbid and refunded, one that wins', async () => {
   await game.login({ stages: ['veteran'] });
   const owned = gold();
   startAuction(game.player, 10_000);
@@ -52,11 +52,11 @@ test('of two quick buy-outs one is paid, and the next shows its higher price', a
   expect([gold(), game.sees('AuctionShopItem#1/buyOutBtn/4000')]).toEqual([owned - 2000, true]);
 });
 
-test('two quick taps on a buy-out spare the goods that move up', async () => {
+test('the second of two quick taps on a buy-out does not buy the goods that move up', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open('FAMOUS_BOSS_AUCTION');
   const owned = gold();
-  // As if they came by mail: no window covers the list.
+  // The rewards aren't shown, as if they came by mail, so no window covers the list.
   vi.spyOn(RewardModel.ins, 'writeIn').mockReturnValue();
   game.tap('AuctionShopItem#1/buyOutBtn');
   const button = middleOnScreen(game.node('AuctionShopItem#1/buyOutBtn'));
@@ -70,7 +70,7 @@ test('two quick taps on a buy-out spare the goods that move up', async () => {
 test.for([
   ['goes to somebody else', { deal: true }],
   ['gets dearer', { curPrice: { type: 'CURRENCY', code: 1, amount: 5000 } }],
-])('a finger is on a bid while its goods %s: nothing is paid that it has not seen', async ([, change]) => {
+])('goods %s under a finger on their bid button: the player pays nothing unseen', async ([, change]) => {
   await game.login({ stages: ['veteran'] });
   await game.open('FAMOUS_BOSS_AUCTION');
   await game.pass(500);
@@ -125,7 +125,7 @@ test('after a reconnection the open screen bids for the goods of the new site', 
   await game.untilSeen('AuctionShopItem#1/ownBox');
 });
 
-test('the record goes on after a reconnection', async () => {
+test('the list of settled goods goes on after a reconnection', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open('FAMOUS_BOSS_AUCTION');
   const [before] = lots();

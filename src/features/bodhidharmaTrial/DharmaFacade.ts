@@ -8,10 +8,10 @@ import type { DharmaCommands } from './records';
 /** The requests of the Bodhidharma trial. */
 export class DharmaFacade extends BaseNetModule<DharmaCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** The window stays open for the next slot, and another move comes under the finger. */
+  /** Keeps back a second tap: the window stays open for the next slot, with another move under the finger. */
   private readonly moveLock = new RequestLock({ changesButton: true });
 
-  /** After the free ones the next have a price. */
+  /** Keeps back a second tap, which would pay: after the free refreshes the next ones have a price. */
   readonly refreshLock = new RequestLock({ changesButton: true });
   readonly netRefreshMa = this.command(Idx.REFRESH, [], this.refreshLock);
   readonly netChallenge = this.command(Idx.CHALLENGE, [], new BattleLock(BattleType.DHARMA.name));

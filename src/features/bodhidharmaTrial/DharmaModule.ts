@@ -32,7 +32,7 @@ declare module '#framework/modules/Modules' {
 }
 
 const TYPE = BattleType.DHARMA.name;
-/** What the player can do something about stands first. */
+/** Where a reward stands in the list, by its state: those to claim first, the claimed ones last. */
 const PLACES: Partial<Record<ClaimState, number>> = { [ClaimState.CLAIMABLE]: 0, [ClaimState.CLAIMED]: 2 };
 
 /**
@@ -176,7 +176,7 @@ export class DharmaModule extends BaseModule {
     return Math.max(0, DharmaValueConfigLO.FREE_REFRESH_TIMES - this.info.refreshTimes);
   }
 
-  /** Of the next borrowing; none when that is free. */
+  /** The price of the next borrowing; none when that is free. */
   get refreshCost(): CostSO | undefined {
     return this.remainFreshTimes > 0 ? undefined : DharmaValueConfigLO.COST_ITEMS;
   }

@@ -37,7 +37,7 @@ export class DharmaNetCmd extends DharmaFacade {
     return !!(await this.netDeploy.ask({ mainSlot2MaId: mainSlot2Id, assistSlot2MaId }));
   }
 
-  /** All rewards of first victories that wait. */
+  /** Claims all rewards of first victories that wait. */
   drawWareReward(): void {
     const waveIds = DharmaModule.ins.firsts.dueIds;
     if (waveIds.length === 0) return;

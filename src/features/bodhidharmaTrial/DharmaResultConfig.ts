@@ -9,7 +9,7 @@ import { Battle1vN1v1BattleScene } from './battle/Battle1vN1v1BattleScene';
 import { DharmaModule } from './DharmaModule';
 import { DharmaNetCmd } from './DharmaNetCmd';
 
-/** One wave follows the other in the same room, in sight too. One summary shows what the whole run has won. */
+/** Waves follow each other in the same room, while it is watched, too. One summary shows what the whole run has won. */
 export class DharmaResultConfig extends ContinueAttackResultConfig {
   getTitleTF(): string {
     return `通关第${DharmaModule.ins.tempWave}波`;

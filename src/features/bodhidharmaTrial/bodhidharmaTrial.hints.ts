@@ -6,7 +6,7 @@ const TO_MOVES = ['BODBIDHARMA_TRAIL_BASE', 'MartialArtsZhaoshiEnterItem#1'] as 
 
 export const hints: Hints = {
   holdings() {
-    // What is lent is nobody's own.
+    // Lent martial arts don't count as the player's own.
     const { maInfoss: _lent, ...bodhidharmaTrial } = DharmaModule.ins.info;
     return { bodhidharmaTrial };
   },

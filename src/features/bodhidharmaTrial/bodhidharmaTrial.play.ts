@@ -26,7 +26,7 @@ async function challenge(): Promise<void> {
   await game.untilSeen('Battle1vN1v1UIRoom');
 }
 
-test('a run goes on in one room; who gives up gets one summary, and the next run begins behind the best wave', async () => {
+test('a run goes on in one room, is given up with one summary, and starts anew behind the best wave', async () => {
   await challenge();
   const first = room();
   for (const won of [16, 17]) await game.until(() => wave() === won, `the victory over wave ${won}`);

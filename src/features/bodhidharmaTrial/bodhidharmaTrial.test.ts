@@ -24,7 +24,7 @@ test('after the last wave nothing is next, and the screen still has something to
   expect([trial.wave, trial.historyWave]).toEqual([last, last]);
 });
 
-test('one claim takes all that wait; those stand first, and the claimed ones last', async () => {
+test('one claim takes all rewards that wait; those stand first, and the claimed ones last', async () => {
   await useSampleTables();
   const trial = DharmaModule.ins;
   trial.onInit({ wave: 3, historyWave: 5, drawWaveRewards: [1, 4] });

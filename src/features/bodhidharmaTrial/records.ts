@@ -23,9 +23,9 @@ export interface LentInfo extends DeployLineup {
 export interface DharmaInfo extends LentInfo {
   /** The last wave that was won in this run, or the one behind which a new run begins; 0: the first is next. */
   wave: number;
-  /** The best ever. */
+  /** The best wave ever. */
   historyWave: number;
-  /** The best of today. */
+  /** The best wave of today. */
   dailyMaxWave: number;
   /** The waves whose first victory was rewarded. */
   drawWaveRewards: number[];

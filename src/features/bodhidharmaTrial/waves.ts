@@ -3,7 +3,7 @@ import type { TableRow } from '#tables/core/TableRow';
 
 export type Wave = TableRow<typeof DharmaWaveConfigLO>;
 
-/** The one to be fought when that one is won; behind 0 comes the first. */
+/** The wave that follows this one; 0 is followed by the first. */
 export function waveAfter(waveId: number): Wave | undefined {
   return DharmaWaveConfigLO.get(waveId + 1);
 }

@@ -10,7 +10,7 @@ export class JiangHuOrderBattleResultConfig extends BaseBattleResultConfig {
     super(JiangHuTeamScene);
   }
 
-  /** The extra reward is rolled for. */
+  /** Closing the result leads on to the roll for the extra reward. */
   override get leadsOn(): boolean {
     const { rollFight } = TeamDungeonModule.ins;
     return !!rollFight && rollFight === this.aditionData;

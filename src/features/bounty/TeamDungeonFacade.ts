@@ -8,7 +8,7 @@ import type { TeamDungeonCommands } from './records';
 /** The requests of the bounties. */
 export class TeamDungeonFacade extends BaseNetModule<TeamDungeonCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** The reply only says that the battle comes: its push opens the lock. */
+  /** The reply only says that the battle will come. The push that brings it opens the lock. */
   protected readonly challengeLock = new BattleLock(BattleType.TEAM_DUNGEON.name);
 
   readonly netInfo = this.question(Idx.INFO);

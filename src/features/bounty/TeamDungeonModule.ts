@@ -50,7 +50,7 @@ export interface BountyFight {
   readonly result: BountyResult;
   readonly difficulty: Difficulty | undefined;
   readonly team: TeamVo | undefined;
-  /** The player has closed its result. */
+  /** Whether the player has closed its result. */
   isSeen: boolean;
 }
 
@@ -60,13 +60,13 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   declare static readonly ins: TeamDungeonModule;
   static override readonly moduleId = TeamDungeonModuleIdx.MODULE;
 
-  /** Nothing before the function is open. */
+  /** Absent before the function is open. */
   info: BountyRecord | undefined;
-  /** Its extra reward has not been rolled for. */
+  /** The last battle, for as long as its extra reward has not been rolled for. */
   rollFight: BountyFight | undefined;
   private readonly series = new BattleSeries();
   private chosenId = 0;
-  /** Since the team's scene was opened: after both the player is led to the next bounty. */
+  /** Since the team's scene was opened. After a battle and a farewell to the team, the next bounty is chosen. */
   private hasFought = false;
   private hasLeft = false;
 
@@ -151,12 +151,12 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
     return !this.team || this.memberRecords.every((record) => isWithinReach(difficulty, record));
   }
 
-  /** The team's scene has been opened. */
+  /** Called when the team's scene opens. */
   beginHunt(): void {
     this.hasFought = this.hasLeft = false;
   }
 
-  /** The team's scene closes. */
+  /** Called when the team's scene closes. */
   switchToLatestChallenge(): void {
     const next = this.hasFought && this.hasLeft && this.difficulty && nextAfter(this.difficulty, this.hunter);
     if (next) this.choose(next);
@@ -172,11 +172,11 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   /** The battle is over on the server, and is shown now. */
   onPushBattleResult(result: BountyResult): void {
     const { info, team } = this;
-    // The result may name the bounty instead: the team's own record is sure.
+    // The result may name the bounty in place of the difficulty, so the team's own record goes first.
     const difficulty = difficultyOfTeam(team?.moduleInfo) ?? TeamDungeonDifficultyConfigLO.get(result.teamDungeonId);
     const fight: BountyFight = { result, difficulty, team: team?.copy(), isSeen: false };
     this.hasFought = true;
-    // A roll that has not begun never does.
+    // A roll for the battle before, if it has not begun yet, is dropped.
     this.rollFight = undefined;
     TeamDungeonRollMgr.ins.stop();
     for (const window of [BountyResultScene, JiangHuReadyWin]) window.closeUI();
@@ -202,7 +202,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
     if (this.team && !this.team.isCaptain) JiangHuReadyWin.openUI();
   }
 
-  /** Nobody watches longer than the captain. */
+  /** When the captain has seen the battle to its end, the replays of the other members end, too. */
   override onPlayFinish(): void {
     const { name } = BattleType.TEAM_DUNGEON;
     if (this.team?.isCaptain || BountyResultScene.showing() || !BattleRoomMgr.ins.isRunning(name)) return;
@@ -216,7 +216,7 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
   }
 
   protected override onMemberLeft(id: Id): void {
-    // Or the others would wait for somebody who has no attempts left.
+    // A member who left without attempts must not keep the others from fighting.
     delete this.team?.moduleInfo?.playerInfoVoMap?.[`${id}`];
     TeamDungeonRollMgr.ins.checkEnd();
   }

@@ -1,6 +1,6 @@
 export enum TeamDungeonMsg {
   /** Attempts, passes, or the difficulty that the player looks at. */
   CHANGE = 'CHANGE',
-  /** Of `TeamDungeonRollMgr`. */
+  /** Told by `TeamDungeonRollMgr`. */
   ROLL = 'ROLL',
 }

@@ -25,7 +25,7 @@ export class TeamDungeonRollMgr extends Listener {
   /** What has happened, as markup. */
   lines: string[] = [];
   isOver = true;
-  /** Until then the player can roll. */
+  /** The time until which the player can roll. */
   endTime = 0;
   private readonly rolls = new Map<string, number>();
 
@@ -38,14 +38,14 @@ export class TeamDungeonRollMgr extends Listener {
     this.onPushGiveupRoll(PlayerModule.ins.id);
   }
 
-  /** There is no team any more, or another battle. */
+  /** Stops the roll: there is no team any more, or another battle. */
   stop(): void {
     this.isOver = true;
     this.endTime = 0;
     JiangHuExtradropScene.closeUI();
   }
 
-  /** The player has closed the battle's result. */
+  /** Called when the player has closed the battle's result. */
   onBattleEnd(): void {
     if (this.isOver && TeamDungeonModule.ins.team?.isCaptain) TeamDungeonNetCmd.ins.netStartRoll();
     else this.open();
@@ -67,7 +67,7 @@ export class TeamDungeonRollMgr extends Listener {
     this.checkEnd();
   }
 
-  /** The player's own is told at once, and then again by the server. */
+  /** A member gives up. The player's own choice is told here at once, and then again by the server. */
   onPushGiveupRoll(id: Id): void {
     const name = this.nameOf(id);
     if (name === undefined || this.rolls.has(`${id}`)) return;
@@ -76,13 +76,13 @@ export class TeamDungeonRollMgr extends Listener {
     this.checkEnd();
   }
 
-  /** The server has decided: whoever has not answered has given up. */
+  /** The server has decided: a member who has not answered has given up. */
   onPushRollObtainReward(rewards: readonly RewardRecord[]): void {
     for (const { id } of this.members) this.onPushGiveupRoll(id);
     RewardListScene.openTipsNow(rewards, { layer: LayerType.MSG });
   }
 
-  /** Also when a member has left. */
+  /** Ends the roll when every member has rolled or given up, also because the last one to wait for has left. */
   checkEnd(): void {
     const { members } = this;
     if (this.isOver || !members.every(({ id }) => this.rolls.has(`${id}`))) return;
@@ -101,7 +101,7 @@ export class TeamDungeonRollMgr extends Listener {
     return TeamDungeonModule.ins.team?.getMembers() ?? [];
   }
 
-  /** Not before the player has seen the battle, and not when that took too long. */
+  /** Opens the roll once the player has seen the battle, unless that took too long. */
   private open(): void {
     const { rollFight } = TeamDungeonModule.ins;
     if (!rollFight?.isSeen || this.isOver) return;
@@ -117,7 +117,7 @@ export class TeamDungeonRollMgr extends Listener {
     this.endTime = TimerMgr.time + 1000 * TeamDungeonValueConfigLO.ROLL_ABANDON_TIME;
   }
 
-  /** Escaped; nothing for who is no member. */
+  /** Escaped for markup; nothing for a player who is no member. */
   private nameOf(id: Id): string | undefined {
     const name = TeamDungeonModule.ins.team?.getMemberById(id)?.name;
     return name === undefined ? undefined : RichText.escape(name);

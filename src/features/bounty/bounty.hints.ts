@@ -19,7 +19,7 @@ export const hints: Hints = {
   holdings: () => ({ bounties: TeamDungeonModule.ins.info }),
 };
 
-/** As another captain does between two battles. */
+/** Another captain calls while the player isn't ready, as happens between two battles. */
 function askUnready(): void {
   const { team } = TeamDungeonModule.ins;
   if (team) Object.assign(team.vo, { captainId: 0, readyIds: [] });

@@ -38,21 +38,21 @@ async function foundTeam(): Promise<void> {
   await game.untilSeen('JiangHuTeamScene/前往挑战');
 }
 
-/** Until the result can be closed. */
+/** Waits until the result can be closed. */
 async function seeResult(): Promise<void> {
   await game.until(() => game.sees('BountyResultScene'), 'the result');
   await game.pass(1000);
   game.tap('BountyResultScene/timeTF');
 }
 
-test('a bounty that there is not is refused at once, not when the team fights', async () => {
+test('a bounty that does not exist is refused at once, not only when the team fights', async () => {
   await foundTeam();
   const onRefused = vi.fn();
   TeamDungeonNetCmd.ins.netSwitchDifficulty(999, undefined, onRefused);
   await game.until(() => onRefused.mock.calls.length > 0, 'the refusal');
 });
 
-test('a newcomer who has not come so far leaves the chosen difficulty in sight; tired, they hold up nobody once gone', async () => {
+test('newcomers without the difficulty leave it shown, and without attempts hold up the team until gone', async () => {
   await foundTeam();
   const { dungeonId = 0 } = model().difficulty ?? {};
   const [, second] = TeamDungeonDifficultyConfigLO.getMulti(['dungeonId'], [dungeonId]);
@@ -96,12 +96,12 @@ test('an applicant is accepted, a mirror hired, the bounty won, and its extra re
   game.tap('JiangHuTeamScene/attackBtn');
   await seeResult();
   expect([model().remainChallengeTimes, model().info?.battleTimes]).toEqual([before - 1, before - 1]);
-  // What the team rolls for is nobody's yet.
+  // What the team rolls for belongs to nobody yet.
   expect(CurrencyMgr.ins.getMoneyByType('GOLD')).toBe(game.player.wallet.currencyMap['GOLD']);
   await game.tapWhenSeen('JiangHuExtradropScene/roll点');
   await game.until(() => TeamDungeonRollMgr.ins.isOver, 'the winner');
   expect(TeamDungeonRollMgr.ins.lines).toHaveLength(4);
-  // The mirror is ready as ever, the member needs a moment.
+  // A mirror is always ready, the member needs a moment.
   await game.until(() => !!model().team?.isReadyed, 'a ready team');
 });
 
@@ -130,7 +130,7 @@ test('a member gets ready by himself, follows the captain of the cast, and lands
   await game.untilSeen('JiangHuReadyWin/29秒后自动确认');
   await game.until(() => !!model().team?.getSelf()?.isReady, 'the end of the countdown');
   await game.until(() => !TeamDungeonRollMgr.ins.isOver, 'the roll');
-  // Whoever closes the result at the last moment has the whole time from then on.
+  // A player who closes the result at the last moment has the whole time to roll from then on.
   await game.pass(13_000);
   await seeResult();
   await game.pass(13_000);
@@ -147,7 +147,7 @@ test('a member gets ready by himself, follows the captain of the cast, and lands
   expect(model().difficulty?.id).toBe(fought + 1);
 });
 
-test('invitations are asked about until a team takes the player; after a lost line it is what the server says', async () => {
+test('invitations are asked about until a team takes the player; a new line tells whether it still does', async () => {
   await openTeamScene();
   const [host, other] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
   if (!host || !other) throw new Error('no team');
@@ -157,7 +157,7 @@ test('invitations are asked about until a team takes the player; after a lost li
   game.tap('JiangHuTeamScene/closeBtn');
   await game.tapWhenSeen('JiangHuOrderMainView/goBtn');
   await game.tapWhenSeen('ConfirmWin/同意');
-  // Its team is no more: the next one is asked about.
+  // The team that invited first is no more: the next one is asked about.
   await game.until(() => !model().inviteMap.getByKey(`${other.id}`), 'the end of the first');
   await game.tapWhenSeen('ConfirmWin/同意');
   await game.until(() => model().team?.teamId === host.id, 'the team');
@@ -169,7 +169,7 @@ test('invitations are asked about until a team takes the player; after a lost li
   await game.untilSeen('JiangHuTeamScene/创建队伍');
 });
 
-test('who was taken into a team while applying to another stays there', async () => {
+test('a player whom one team takes while they apply to another stays there', async () => {
   await openTeamScene();
   await game.untilSeen('TeamRow#2/申请');
   const [host] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
@@ -187,7 +187,7 @@ test('the name that is offered for a team can be taken, whatever the player is c
   await game.until(() => model().team?.teamName === '沈孤鸿的队伍', 'the team');
 });
 
-test('whoever is in a team by now is asked for no name', async () => {
+test('a player who is in a team by now is not asked to name one', async () => {
   await openTeamScene();
   await tapAndWait('JiangHuTeamScene/创建队伍');
   expect(game.sees('TeamCreateNameWin')).toBe(true);
@@ -196,7 +196,7 @@ test('whoever is in a team by now is asked for no name', async () => {
   await game.untilGone('TeamCreateNameWin');
 });
 
-test('who has no attempts left may still answer a card in the chat, but not apply by the list', async () => {
+test('a player without attempts may still answer a card in the chat, but not apply by the list', async () => {
   await openTeamScene();
   vi.spyOn(model(), 'canJoin').mockReturnValue(false);
   await game.tapWhenSeen('TeamRow/申请');
@@ -230,7 +230,7 @@ test('a tap that comes right after the answer does not take the readiness back',
   if (team) remind(team);
   await game.untilSeen('JiangHuReadyWin/cancelBtn');
   await game.pass(400);
-  // An impatient captain calls twice, which is nothing new to read.
+  // An impatient captain calls twice. There is nothing new to read, so a tap counts at once.
   if (team) remind(team);
   await game.pass(WAY_MS + 50);
   game.tap('JiangHuReadyWin/cancelBtn');
@@ -241,7 +241,7 @@ test('a tap that comes right after the answer does not take the readiness back',
   await game.until(() => !!model().team?.getSelf()?.isReady, 'the end of the countdown');
 });
 
-test('whoever agreed to leave a team does not disband it when they lead it by now', async () => {
+test('a player who agreed to leave a team does not disband it when they lead it by now', async () => {
   await openTeamScene();
   const [team] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
   team?.join(game.player.id);
@@ -253,7 +253,7 @@ test('whoever agreed to leave a team does not disband it when they lead it by no
   expect([game.sees('ConfirmWin/确认解散队伍吗？'), !!model().team]).toEqual([true, true]);
 });
 
-test('whoever invites friends goes on, finds the applicants beside them as captain, and leaves with the team', async () => {
+test('a player who invites friends goes on as captain, with the applicants in a tab beside', async () => {
   await openTeamScene();
   const [team] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
   team?.join(game.player.id);
@@ -268,7 +268,7 @@ test('whoever invites friends goes on, finds the applicants beside them as capta
   await game.untilGone('JiangHuOrderApplyWin');
 });
 
-test('whoever leaves during a roll neither wins it nor keeps its reward from the others', async () => {
+test('a member who leaves during a roll neither wins it nor keeps its reward from the others', async () => {
   await foundTeam();
   const team = hunters();
   const { id = '' } = CAST[0] ?? {};
@@ -295,7 +295,7 @@ test('a roll waits for its answer, but does not outlive its line', async () => {
   await game.pass(1000);
   await seeResult();
   await game.untilSeen('JiangHuExtradropScene/abandonBtn');
-  // Whoever has just aimed at what lay there gives nothing up.
+  // A tap that was aimed at what lay there before doesn't give up the roll.
   game.tapAt(middleOnScreen(game.node('JiangHuExtradropScene/abandonBtn')));
   MainUIMgr.ins.closeAllWinReturnToMainScene();
   await game.pass(500);

@@ -8,7 +8,7 @@ import type { BountyRecord, BountyTeamInfo } from './records';
 export type Order = TableRow<typeof TeamDungeonConfigLO>;
 export type Difficulty = TableRow<typeof TeamDungeonDifficultyConfigLO>;
 
-/** What can be done by a player of this level with this record. */
+/** A player's level and record: they decide which difficulties are open. */
 export interface Hunter {
   level: number;
   record: BountyRecord | undefined;
@@ -44,7 +44,7 @@ export function lockOf(difficulty: Difficulty, { record }: Hunter): string | und
   return before ? `通关${orderOf(before)?.name ?? ''}【${before.name}】解锁` : '暂未解锁';
 }
 
-/** Only the first difficulty counts. */
+/** What keeps a bounty locked: that of its first difficulty. */
 export function lockOfOrder(order: Order, hunter: Hunter): string | undefined {
   if (hunter.level < order.unlockLevel) return `玩家${order.unlockLevel}级解锁`;
   const [first] = difficultiesOf(order);
@@ -71,7 +71,7 @@ export function isExhausted(record: BountyRecord): boolean {
   return !(record.battleTimes > 0) && helpsLeft(record) <= 0;
 }
 
-/** A victory takes an attempt. Who has none left has only helped. */
+/** A victory takes an attempt. A player who has none left has only helped. */
 export function countWin(record: BountyRecord, difficultyId: number): void {
   if (record.battleTimes > 0) record.battleTimes--;
   else record.helpTimes = (record.helpTimes ?? 0) + 1;

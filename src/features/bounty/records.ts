@@ -20,7 +20,7 @@ export interface BountyTeamInfo {
   dungeonId: number;
   /** `difflculty` of the row. */
   difficulty: number;
-  /** By the member. */
+  /** By member id. */
   playerInfoVoMap?: Record<string, BountyRecord> | null;
 }
 

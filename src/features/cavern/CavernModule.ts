@@ -62,7 +62,7 @@ export class CavernModule extends BaseModule {
     return (CavernGlobalSettingLO.FamlHrlie_MAX_POINT?.values[1] ?? 0) + 1;
   }
 
-  /** Row by row. */
+  /** The cells of the floor, row by row. */
   get cells(): Cell[] {
     const { columns, rows } = this;
     return Array.from({ length: columns * rows }, (_, at) => ({ x: at % columns, y: Math.floor(at / columns) }));
@@ -78,7 +78,7 @@ export class CavernModule extends BaseModule {
     return [...this.eventMap.values()];
   }
 
-  /** One at most. */
+  /** The player's blessing: one id at most. */
   getBuffIds(): number[] {
     const id = this.cavernInfo?.buffId;
     return id ? [id] : [];

@@ -5,7 +5,7 @@ import { CavernMgr } from './CavernMgr';
 import { CavernModule } from './CavernModule';
 
 const tile = (x: number, y: number) => `CavernGroundUnit#${y * 7 + x + 1}`;
-/** What a player owns is compared at once after a tap. */
+/** What a player owns is compared right after a tap, so the figure has to be there at once. */
 const skipWalks = () => {
   CavernMgr.ins.jumpAni = true;
 };
@@ -14,7 +14,7 @@ export const hints: Hints = {
   journeys: [
     journey('main cavernNew', () => MainUIMgr.ins.openFun('CAVERN')),
     journey('CAVERN', skipWalks, tile(4, 8)),
-    // The cells behind a defeated monster open when the result is closed, and nobody closes it there.
+    // The cells behind a defeated monster open when the result is closed, and nothing in the test closes it.
     journey('CAVERN cavernLoses', skipWalks, tile(2, 7), 'CavernMonsterWin/挑战'),
     journey('CAVERN', skipWalks, tile(3, 6), 'CavernBlessItem#1'),
     journey('CAVERN cavernOpen', skipWalks, tile(3, 0), SURE),

@@ -19,7 +19,7 @@ const stateOf = (x: number, y: number) => CavernModule.ins.getCellState({ x, y }
 const tile = (x: number, y: number) => `CavernScene/CavernGroundUnit#${y * 7 + x + 1}`;
 const isDone = (x: number, y: number) => !!CavernModule.ins.getEventData({ x, y })?.finish;
 
-/** Longer than the longest walk. */
+/** Taps a cell, and waits for longer than the longest walk takes. */
 async function go(x: number, y: number): Promise<void> {
   game.tap(tile(x, y));
   await game.pass(9000);
@@ -112,7 +112,7 @@ test('a shrine blesses, a second blessing replaces the first, and a censer swall
   expect([isDone(1, 5), isDone(3, 6), isDone(1, 1)]).toEqual([true, true, true]);
 });
 
-test('no relic is taken by a tap that met it as it came up', async () => {
+test('a tap that meets the relics as they come up takes none', async () => {
   await openAsVeteran(UiId.CAVERN, 'cavernOpen');
   game.tap(tile(3, 6));
   await game.untilSeen('CavernBlessItem#1');
@@ -137,7 +137,7 @@ test.each([
   expect([isDone(2, 7), stateOf(1, 7), game.sees('CavernScene')]).toEqual([isBeaten, state, true]);
 });
 
-test('a monster doesn’t follow who leaves before it comes, and waits for the next tap', async () => {
+test('a monster’s window stays away when the player has left the cavern, and comes with the next tap', async () => {
   await openAsVeteran(UiId.CAVERN, 'cavernWins');
   CavernMgr.ins.jumpAni = true;
   game.tap(tile(2, 7));

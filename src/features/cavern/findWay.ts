@@ -4,8 +4,8 @@ import { AStarPathFinder } from './path/AStarPathFinder';
 import { type Cell, isSameCell } from './path/Cell';
 
 /**
- * The cells to step on for a tap, or null when no way leads there. Before what is hidden or holds something the
- * player stops; whoever stands beside a hidden cell reports the own one, and beside anything else has no way to go.
+ * The cells to step on for a tap, or null when no way leads there. The way ends in front of a cell that is hidden or
+ * holds something. For a player who is there already it is empty, or, for a hidden cell, the player's own.
  */
 export function findWay(from: Cell, to: Cell): Cell[] | null {
   const model = CavernModule.ins;

@@ -7,7 +7,7 @@ import type { Cell } from './path/Cell';
 /** What the player sees of a cell, and may do with it. */
 export enum CavernCellState {
   EXPLORE = 'EXPLORE',
-  /** It can be explored. */
+  /** The cell can be explored. */
   UNEXPLORE = 'UNEXPLORE',
   /** Under fog. The table and the server spell it so. */
   FROG = 'FROG',
@@ -48,7 +48,7 @@ export interface CavernChoiceReply {
   buffId?: number | null;
   finish: boolean;
   rewards?: RewardRecord[];
-  /** Of a monster. */
+  /** For a monster: its battle. */
   room?: { battleInitInfo: BattleInitInfo };
 }
 
@@ -68,7 +68,7 @@ export interface CavernCommands {
   [Idx.DRAW_ADVERTISEMENT](): RewardRecord[];
 }
 
-/** In the `param` of a choice. */
+/** The choice of a relic, as the `param` of the request. */
 export interface BlessingChoice {
   index: number;
   type: CavernEventType.BLESS;

@@ -5,7 +5,7 @@ import type { AccumulatedContent } from './records';
 
 /** An activity that sums up what is charged while it runs, and has tiers to draw. */
 export class AccumulatingParser<Content extends AccumulatedContent> extends BaseActivityParser<Content> {
-  /** Fen. */
+  /** What was charged, in fen: hundredths of a yuan. */
   get accumulateNum(): number {
     return this.content.accumulateMoney ?? 0;
   }
@@ -25,7 +25,7 @@ export class AccumulatingParser<Content extends AccumulatedContent> extends Base
     this.upDateRed();
   }
 
-  /** The sum has grown. */
+  /** Called when the sum has grown. */
   protected onCharged(): void {}
 
   protected markDrawn(...tierIds: readonly Id[]): void {

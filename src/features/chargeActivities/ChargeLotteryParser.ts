@@ -46,7 +46,7 @@ export class ChargeLotteryParser extends AccumulatingParser<ChargeLotteryContent
     return this.times >= 1;
   }
 
-  /** The threshold has given its draw. */
+  /** Whether the threshold has given its draw. */
   isLottery({ id }: LotteryThreshold): boolean {
     return hasId(this.content.timeDraws, id);
   }
@@ -60,7 +60,7 @@ export class ChargeLotteryParser extends AccumulatingParser<ChargeLotteryContent
     return claimStateOf(this.accumulateNum >= needMoney, this.checkDraw(id));
   }
 
-  /** The grand prizes first. */
+  /** The prizes, the grand ones first. */
   getShowRewardLos(): LotteryPrize[] {
     const prizes = ChargeLotteryConfigLO.getMulti(['activityId'], [this.activityId]);
     return [...prizes].sort((a, b) => Number(b.grand) - Number(a.grand));

@@ -12,7 +12,7 @@ import type { ChargeSignContent, ChargeSignDrawn } from './records';
 
 export type SignDay = TableRow<typeof ChargeSignRewardConfigLO>;
 
-/** Days with a free reward each, and paid ones for whoever has bought the pack. */
+/** Days with a free reward each, and paid ones for players who have bought the pack. */
 export class ChargeSignParser extends BaseActivityParser<ChargeSignContent> {
   get baseConfigLo() {
     return ChargeSignBaseConfigLO.get(this.activityId);
@@ -30,12 +30,12 @@ export class ChargeSignParser extends BaseActivityParser<ChargeSignContent> {
     return !!this.content.chargeStatus;
   }
 
-  /** Until the server stops it or all is drawn, whatever the clock says. */
+  /** Open until the server stops it or all is drawn, whatever the clock says. */
   override isOpen(): boolean {
     return this.isRunning() && this.checkIsOpen();
   }
 
-  /** Something is left to draw, now or later. */
+  /** Whether something is left to draw, now or later. */
   checkIsOpen(): boolean {
     return this.rewardLos.some(({ id }) => !this.checkIsGetReward(id) || !this.checkIsGetReward(id, true));
   }
@@ -45,7 +45,7 @@ export class ChargeSignParser extends BaseActivityParser<ChargeSignContent> {
     return hasId(isPaid ? this.content.charges : this.content.frees, rowId);
   }
 
-  /** Its day has come. */
+  /** Whether its day has come. */
   isFinish({ day }: SignDay): boolean {
     return this.nowDay >= day;
   }

@@ -8,7 +8,7 @@ export interface Drawn {
 
 /** After a charge the server pushes the new sum alone, as a number. */
 export interface AccumulatedContent {
-  /** Fen. */
+  /** What was charged, in fen: hundredths of a yuan. */
   accumulateMoney?: number;
   draws?: Id[];
 }
@@ -48,7 +48,7 @@ export type MoneyTimes = Record<Id, number>;
 
 export interface ContinuousChargeContent {
   info?: {
-    /** Fen, today. */
+    /** What was charged today, in fen. */
     money?: number;
     moneyTimes?: MoneyTimes;
     draws?: Id[];

@@ -29,7 +29,7 @@ export interface Mentioned {
 export class ChatMgr extends Listener {
   declare static readonly ins: ChatMgr;
 
-  /** One for all channels. */
+  /** The pause holds for all channels. */
   isCooling = false;
   private readonly faces = new Map(ChatFaceConfigLO.getAll().map((face) => [`$${face.id}`, face]));
 
@@ -74,7 +74,7 @@ export class ChatMgr extends Listener {
     return row.moden.replace(/\$(name|chat)\$/g, (_, key) => (key === 'chat' ? text : RichText.escape(name || '系统')));
   }
 
-  /** Masks forbidden words. What is never shown goes first, or it could hide inside one. */
+  /** Masks forbidden words. What is never shown is removed first, or a forbidden word could hide behind it. */
   replaceMessage(text: string): string {
     const shown = text.replaceAll(HIDDEN, '').replace(FACE_CODE, (code) => (this.faces.has(code) ? code : ''));
     if (shown !== text) return this.replaceMessage(shown);

@@ -28,10 +28,10 @@ declare module '#framework/modules/Modules' {
   }
 }
 
-/** Of more messages in a frame, or notices for one channel, only the newest are kept. */
+/** How many messages of a frame, or notices for one channel, are kept: the newest. */
 const BATCH_LIMIT = 20;
 const VIEW_TIME_KEY = 'CHAT_AT_VIEW_TIME';
-/** The history waits so long for the blacklist: it may have been refused. */
+/** How long the history waits for the blacklist, which may have been refused. */
 const BLACKLIST_MS = 1000;
 const OLD_MS = 3000;
 
@@ -87,7 +87,7 @@ export class ChatModule extends BaseModule {
     return lateModel('CorpsModule')?.hasCrops ?? false;
   }
 
-  /** Those that the player may choose now, in their order. */
+  /** The channels that the player may choose now, in their order. */
   get showChannels(): ChatChannelVo[] {
     const offered = [...this.channels.values()].filter((channel) => channel.lo.isChannel && channel.checkOpen());
     return offered.sort((a, b) => a.lo.index - b.lo.index);
@@ -162,7 +162,7 @@ export class ChatModule extends BaseModule {
     const ask = (target: ChatTargetType) => ChatNetCmd.ins.getChatRecord(target);
     const askedAt = hostSources.steady();
     let histories = await Promise.all(targets.map(ask));
-    // While one was refused, the other has grown old: it lacks what has been said since.
+    // While one history was refused and asked for again, the other has grown old: it lacks what has been said since.
     if (hostSources.steady() - askedAt > OLD_MS) {
       histories = await Promise.all(targets.map((target, at) => histories[at] && ask(target)));
     }
@@ -177,7 +177,7 @@ export class ChatModule extends BaseModule {
     this.updateModel(ChatMsg.CHAT_UPDATE_CHATMSG);
   }
 
-  /** Lines may have come before the list. Notices name everybody. */
+  /** Drops what blacklisted players said before the blacklist came. Notices stay: they may name anybody. */
   private dropBlacklisted(): void {
     this.batch = this.batch.filter(({ record, parseData }) => parseData || !isBlacklisted(record));
     this.dropEntries(({ source, isPost }) => !isPost && isBlacklisted(source));
@@ -239,7 +239,7 @@ export class ChatModule extends BaseModule {
   }
 }
 
-/** What is no talk of the guild comes with the history for all. */
+/** The guild's channels have a history of their own, all others share one. */
 const historyOf = ({ lo }: ChatChannelVo) =>
   lo.targetType === ChatTargetType.CORPS ? ChatTargetType.CORPS : ChatTargetType.ALL;
 

@@ -14,8 +14,8 @@ export enum ChatMsg {
   /** With the entries that were stored or changed; without any when whole channels were. */
   CHAT_UPDATE_CHATMSG = 'CHAT_UPDATE_CHATMSG',
   CHAT_UNREAD_MSG = 'CHAT_UNREAD_MSG',
-  /** Somebody was muted, and their lines go. */
+  /** A player was muted, and their lines go. */
   CHAT_PUSH_BLOCK = 'CHAT_PUSH_BLOCK',
-  /** Of `ChatMgr`, with the player to be mentioned. */
+  /** Told by `ChatMgr`, with the player to be mentioned. */
   AT = 'AT',
 }

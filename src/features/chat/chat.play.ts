@@ -51,7 +51,7 @@ test('the player speaks from the bar, has to wait, and is answered; muted, not e
   await openChat();
   expect(model().unreadNum).toBe(0);
   await game.pass(500);
-  // It comes while the finger rests on the head.
+  // A line comes while the finger rests on the sender's head.
   model().pushChat({ id: 9, channel: WORLD, content: '插一句', date: 1 });
   game.hold('ChatLineItem#2/headBox', 700);
   game.frames(2);
@@ -103,7 +103,7 @@ test('forbidden words, the blacklist and a flood are kept out; a reconnection do
   expect(lines()).toEqual(kept);
 });
 
-test('a refused blacklist does not hold up the chat; what its people said goes when it comes', async () => {
+test('a refused blacklist does not hold up the chat; what blacklisted players said goes when it comes', async () => {
   await login();
   talk('听不见', {}, 41);
   resetGame();
@@ -115,7 +115,7 @@ test('a refused blacklist does not hold up the chat; what its people said goes w
   expect(lines().length).toBeGreaterThan(0);
 });
 
-test('what the guild says while the history of the others is refused stays', async () => {
+test('lines of the guild that come while the history of the other channels is refused stay', async () => {
   await login();
   resetGame();
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.GET_CHAT_RECORD, at: 'refusal' });
@@ -126,7 +126,7 @@ test('what the guild says while the history of the others is refused stays', asy
   expect(lines(CORPS).at(-1)).toBe('帮里的话');
 });
 
-test('a history that is refused for good replaces no lines, neither its own nor later ones', async () => {
+test('a history that is refused for good costs no line, neither in its own channels nor in the guild’s', async () => {
   await login();
   resetGame();
   const { getChatRecord } = ChatNetCmd.prototype;

@@ -30,10 +30,10 @@ export interface ChatRecord {
   date: number;
   /** Name of a `ChatType`. */
   type?: string;
-  /** Of a card, or the values of a notice. */
+  /** The values of a card or of a notice. */
   params?: Record<string, unknown> | null;
   postId?: number;
-  /** Who is mentioned. */
+  /** The player who is mentioned. */
   chat2Other?: { id: Id } | null;
   bubbles?: number;
   level?: number;

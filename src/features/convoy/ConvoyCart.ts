@@ -7,17 +7,17 @@ import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
 import { GuardInsuranceConfigLO } from '#tables/convoy/GuardInsuranceConfigLO';
 import type { GuardGoodsInfo, GuardViewGoodsInfo, GuildMember } from './records';
 
-/** Somebody who has to be beaten before the cart. */
+/** A member or a hired guard who has to be beaten before the cart. */
 export interface Defender {
   id: Id;
   player: GuildMember;
-  /** Of a hired guard: the row of `GuardBodyguardConfigLO`. */
+  /** For a hired guard: the row of `GuardBodyguardConfigLO`. */
   bodyguardId?: number;
 }
 
 /** A cart on the convoys' road. There is one for each id: it gets the new records. */
 export class ConvoyCart implements Route {
-  /** As it was last looked at. */
+  /** What the last look at the cart has told. */
   view: GuardViewGoodsInfo | undefined;
 
   constructor(public info: GuardGoodsInfo) {}
@@ -39,7 +39,7 @@ export class ConvoyCart implements Route {
     return GuardGoodsConfigLO.get(this.info.baseId);
   }
 
-  /** It belongs to no guild. */
+  /** Whether the cart belongs to no guild. */
   get isSystem(): boolean {
     return !(Number(this.info.corpsId) > 0);
   }
@@ -54,7 +54,7 @@ export class ConvoyCart implements Route {
     return (insurancePer / 100) * maxHp + (this.guardGoodsLo?.lowHp ?? 0);
   }
 
-  /** No insurance adds anything more. */
+  /** Whether no insurance would add anything more. */
   get isFullyInsured(): boolean {
     return this.info.insurancePer >= this.mostInsurancePer;
   }
@@ -77,10 +77,10 @@ export class ConvoyCart implements Route {
     ];
   }
 
-  /** It has arrived, was destroyed, or nothing more can be taken from it. */
+  /** Whether the cart has arrived or was destroyed, or nothing more can be taken from it. */
   get isOver(): boolean {
     const { curHp } = this.info;
-    // Those who were seen beside it may have fallen since.
+    // Defenders who were seen beside it may have fallen since.
     const canBeAttacked = curHp > 0 && (this.defenders.length > 0 || curHp > this.minHp);
     return this.endTime <= TimerMgr.time || !canBeAttacked;
   }
@@ -93,12 +93,12 @@ export class ConvoyCart implements Route {
     return (this.guardGoodsLo?.playerGuardSize ?? 0) - this.info.playerGuardSize;
   }
 
-  /** Of the whole way, in milliseconds. */
+  /** The time of the whole way, in milliseconds. */
   get totalTime(): number {
     return (this.paths.length - 1) * legMs();
   }
 
-  /** What it brings besides, as it is now. */
+  /** What it would bring now, beside its lowest rewards. */
   get extraRewards() {
     return extraRewardsOf(this.info.baseId, this.hpPer);
   }
@@ -109,13 +109,13 @@ export class ConvoyCart implements Route {
     this.info.insurancePer = view.insurancePer ?? 0;
   }
 
-  /** Never beyond what the grade allows. */
+  /** Raises the insured part, but never beyond what the grade allows. */
   updateInsurancePer(insuranceId: number): void {
     const raised = this.info.insurancePer + (GuardInsuranceConfigLO.get(insuranceId)?.per ?? 0);
     this.info.insurancePer = Math.max(this.info.insurancePer, Math.min(this.mostInsurancePer, raised));
   }
 
-  /** What is safe without any insurance. */
+  /** The part of its life that is safe without any insurance, in percent. */
   private get lowHpPer(): number {
     return ((this.guardGoodsLo?.lowHp ?? 0) / this.info.maxHp) * 100;
   }
@@ -137,7 +137,7 @@ export function extraRewardsOf(baseId: number, hpLeft: number) {
   return (stages.filter(({ hpPer }) => hpPer <= hpLeft).at(-1) ?? stages[0])?.rewards;
 }
 
-/** From one stronghold to the next. */
+/** How long a cart takes from one stronghold to the next. */
 export function legMs(): number {
   return (GuardConfigValueLO.DEUCE_MINUTE ?? 0) * 60_000;
 }

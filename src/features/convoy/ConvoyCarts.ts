@@ -11,7 +11,7 @@ export class ConvoyCarts {
   private readonly carts = new Map<string, ConvoyCart>();
   private readonly expiry = new Deadline();
 
-  /** `gone` are those that were on the road, and no longer are. */
+  /** `gone` are the carts that were on the road, and no longer are. */
   constructor(private readonly onChange: (gone: readonly ConvoyCart[]) => void) {}
 
   get all(): ConvoyCart[] {
@@ -22,13 +22,13 @@ export class ConvoyCarts {
     return this.carts.get(`${id}`);
   }
 
-  /** The record of a cart that is over makes none. */
+  /** Adds a cart, or updates it. The record of a cart that is over adds none. */
   put(info: GuardGoodsInfo): void {
     this.take(info);
     this.look();
   }
 
-  /** These are all. */
+  /** Puts these carts in place of all others. */
   replace(infos: readonly GuardGoodsInfo[]): void {
     const ids = new Set(infos.map(({ id }) => `${id}`));
     const gone = this.all.filter(({ id }) => !ids.has(`${id}`));
@@ -49,7 +49,7 @@ export class ConvoyCarts {
     this.look();
   }
 
-  /** After a change of any of them: drops what is over, and waits for the next arrival. */
+  /** Called after a change of any cart: drops those that are over, and waits for the next arrival. */
   look(gone: readonly ConvoyCart[] = []): void {
     const over = this.all.filter((cart) => cart.isOver);
     for (const { id } of over) this.carts.delete(`${id}`);

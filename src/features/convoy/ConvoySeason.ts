@@ -56,7 +56,7 @@ export class ConvoySeason {
     return this.vo?.endTime ?? -1;
   }
 
-  /** Of the servers that take part, as texts. */
+  /** The servers that take part, as texts. */
   get serverIds(): readonly string[] {
     return this.vo?.serverIds ?? [];
   }
@@ -69,7 +69,7 @@ export class ConvoySeason {
     return WORDS[this.phase];
   }
 
-  /** Of the running phase; after the season it is the beginning of the next, and 0 without any. */
+  /** The end of the running phase; after the season the beginning of the next one, and 0 without any. */
   get phaseEndTime(): number {
     return this.vo ? this.clock.endTime || this.nextOpenTime : 0;
   }
@@ -94,7 +94,7 @@ export class ConvoySeason {
     return this.isRunning || !nextTime ? '' : `${DateUtil.chineseCountDown(nextTime - TimerMgr.time)}后开启`;
   }
 
-  /** From an hour before the first opening, on each day around the hours of the road. */
+  /** Whether the road is open, or opens within an hour. */
   get isNear(): boolean {
     const { time } = TimerMgr;
     return this.hours.some(({ from, to }) => from - DateUtil.ONE_HOUSE <= time && time < to);

@@ -8,7 +8,7 @@ import type { GuardCommands } from './records';
 /** The requests of the convoys. */
 export class GuardFacade extends BaseNetModule<GuardCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** One for all that is paid or claimed: a purchase changes what the next one may buy. */
+  /** One lock for all that is paid or claimed: a purchase changes what the next one may buy. */
   protected readonly payLock = new RequestLock();
   private readonly fightLock = new BattleLock(BattleType.GUARD.name);
 

@@ -95,7 +95,7 @@ export class GuardModule extends BaseModule {
     ConditionMgr.regViewFunByUiSettingId(UiId.GUARD, this, this.onGuild);
   }
 
-  /** There is a season that the player sees. With `showTips` a toast says why not. */
+  /** Whether there is a season that the player can see. With `showTips` a toast says why not. */
   isShow(showTips = false): boolean {
     if (!ConditionMgr.checkConditionByUiId(UiId.GUARD, showTips)) return false;
     const { isRunning, waitText } = this.season;
@@ -103,7 +103,7 @@ export class GuardModule extends BaseModule {
     return isRunning;
   }
 
-  /** The server answers members only. */
+  /** Whether requests may be sent: the server answers only members of a guild. */
   get isCanReq(): boolean {
     return this.isShow() && CorpsModule.ins.hasCrops;
   }
@@ -123,7 +123,7 @@ export class GuardModule extends BaseModule {
     return this.isLastDay ? season.endTime : season.phaseEndTime;
   }
 
-  /** The same with the time in it. */
+  /** `stateTemplate` with the time in it. */
   get stateText(): string {
     return this.stateTemplate.replace('$1', DateUtil.chineseCountDown(this.stateEndTime - TimerMgr.time));
   }
@@ -139,7 +139,7 @@ export class GuardModule extends BaseModule {
     return this.info?.corpsInfo.qualification ? 'qualified' : 'unqualified';
   }
 
-  /** May send convoys and call for escorts. */
+  /** Whether the player may send convoys and call for escorts. */
   get canCommand(): boolean {
     return CorpsHelper.hasPermissions(CorpsPermissionType.GUARD);
   }
@@ -193,7 +193,7 @@ export class GuardModule extends BaseModule {
     return (cart.guardGoodsLo?.buyInsuranceTimes ?? 0) - (this.info?.buyInsuranceTimes?.[cart.id] ?? 0);
   }
 
-  /** The player can send a convoy, or join the one on the road. */
+  /** Whether the player can send a convoy, or join the one on the road. */
   get canEscort(): boolean {
     if (this.residueGuardTimes <= 0) return false;
     const { ownCart } = this;
@@ -229,11 +229,11 @@ export class GuardModule extends BaseModule {
     return !!this.gifts && RedPointMgr.ins.getRedPointVod(UiId.GUARD_COMMON_GIFT).checkLight();
   }
 
-  /** Something on the road waits for the player, or a gift. */
+  /** Whether something on the road waits for the player, or a gift. */
   get challengeRed(): boolean {
     if (this.season.phase !== 'open' || this.qualification !== 'qualified') return false;
     const isPaid = Value.CHALLENGE_COST?.isEnough() ?? false;
-    // A destroyed cart pays at once, but calls nobody before its time.
+    // A destroyed cart can be claimed at once, but lights the red point only when it would have arrived.
     const hasArrived = this.drawableRecords.some(({ endTime }) => endTime <= TimerMgr.time);
     return isPaid || this.canEscort || this.achieveRed || hasArrived || this.hasFreeGift;
   }
@@ -272,7 +272,7 @@ export class GuardModule extends BaseModule {
     this.carts.put(goodsInfo);
   }
 
-  /** The player goes with a cart. */
+  /** The player has joined a cart's escort. */
   updatePlayerGuard(goodsId: Id): void {
     const { ownCart } = this;
     if (ownCart && isSameId(ownCart.id, goodsId)) ownCart.info.playerGuardSize++;
@@ -284,7 +284,7 @@ export class GuardModule extends BaseModule {
     this.change(({ corpsInfo }) => corpsInfo.buyBodyguardTimes++);
   }
 
-  /** Any member may have bought it. */
+  /** An insurance was bought, perhaps by another member. */
   updateInsurance(insuranceId: number): void {
     const { ownCart } = this;
     if (!ownCart) return;
@@ -364,7 +364,7 @@ export class GuardModule extends BaseModule {
     fightConvoy(battleReports, { addScore, isDuel: false }, rewardResult);
   }
 
-  /** The player no longer stands beside the guild's cart. */
+  /** The player was beaten, and no longer stands beside the guild's cart. */
   updatePlayerBeDefeat(): void {
     delete this.ownCart?.view?.playerInfos?.[PlayerModule.ins.id];
     this.updateModel(GuardMsg.GUARD_REVIVE_HURT);
@@ -387,7 +387,7 @@ export class GuardModule extends BaseModule {
     GuardNetCmd.ins.viewGoodsInfo(goodsId);
   }
 
-  /** What belonged to another season or guild. */
+  /** Drops what belonged to another season or guild. */
   private dropConvoys(): void {
     this.info = undefined;
     this.goodsRecords = [];
@@ -413,7 +413,7 @@ export class GuardModule extends BaseModule {
     }, GuardMsg.GUARD_ESCORT_UPDATE);
   }
 
-  /** Another cart of the guild is its cart from now on: the rest of its state has changed too. */
+  /** A new cart of the guild takes the place of its last one. The rest of the guild's state has changed with it. */
   private noteOwn(info: GuardGoodsInfo): void {
     const corpsInfo = this.info?.corpsInfo;
     if (!corpsInfo || !CorpsModule.ins.IsSameCorps(info.corpsId)) return;

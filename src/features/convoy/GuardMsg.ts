@@ -25,7 +25,7 @@ export const GuardMsg = {
   GUARD_GOODS_OVER: 'GUARD_GOODS_OVER',
   GUARD_VIEW_CORPS_RECORDS: 'GUARD_VIEW_CORPS_RECORDS',
   GUARD_ACHIEVE_UPDATE: 'GUARD_ACHIEVE_UPDATE',
-  /** Somebody was beaten on the road: with the notice. */
+  /** A fighter was beaten on the road. Comes with the notice. */
   GUARD_SKILL_POST: 'GUARD_SKILL_POST',
   /** The player was beaten beside the guild's cart. */
   GUARD_REVIVE_HURT: 'GUARD_REVIVE_HURT',

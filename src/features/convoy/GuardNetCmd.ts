@@ -38,7 +38,7 @@ export class GuardNetCmd extends GuardFacade {
     this.viewCorpsGuardRecord();
   }
 
-  /** With `onDone` a tap waits for it. */
+  /** With `onDone` a tap waits for the answer. */
   getGuardModuleInfo(onDone?: () => void): void {
     if (!model().isCanReq) return;
     const send = onDone ? this.netGetGuardModuleInfo.once : this.netGetGuardModuleInfo;
@@ -53,7 +53,7 @@ export class GuardNetCmd extends GuardFacade {
   refresh(): void {
     if (!isRoadOpen()) return;
     this.netRefresh(({ quality }) => {
-      // These goods may be good enough.
+      // The player may be content with these goods, so the next tap waits until they can have been seen.
       this.payLock.holdUntilSeen();
       App.tips.toast('刷新成功');
       model().updateRefresh(quality);
@@ -167,7 +167,7 @@ export class GuardNetCmd extends GuardFacade {
 
   @PushNetCmd(Idx.PUSH_REFRESH_QUALITY)
   pushPushRefreshQuality(quality: number): void {
-    // Another officer has paid for better goods: who is about to do the same sees them first.
+    // Another officer has paid for better goods: a player who is about to do the same sees them first.
     GuardNetCmd.ins.payLock.holdUntilSeen();
     GuardModule.ins.updateRefresh(quality);
   }

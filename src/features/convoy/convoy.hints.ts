@@ -55,7 +55,7 @@ export const hints: Hints = {
     };
   },
   dots: {
-    // Whoever can pay for attacks looks for a cart.
+    // The red point says that the player can pay for an attack, on any of the carts.
     GuardEnterScene: Array.from({ length: 12 }, (_, index) => `GuardCartItem#${index + 1}`),
     GuardInterceptView: ['GuardBodyguardItem#1/进攻', '攻击镖车'],
   },

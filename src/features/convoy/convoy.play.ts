@@ -28,7 +28,7 @@ test('the road: the guild sends one cart at a time; another cart is beaten down 
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.GET_MODULE_INFO, at: 'refusal' });
   reqStartConvoy();
   await game.pass(6000);
-  // None starts long after the tap.
+  // A refused request doesn't start the convoy long after the tap.
   expect(model().ownCart).toBeUndefined();
   const { times = 0 } = model().info?.corpsInfo ?? {};
   reqStartConvoy();
@@ -48,7 +48,7 @@ test('the road: the guild sends one cart at a time; another cart is beaten down 
   await game.skip(2 * HOUR_MS);
   await game.pass(1000);
   const { all } = model().carts;
-  // Others have set out meanwhile.
+  // Other carts have set out meanwhile.
   expect([all.length > 0, all.some(({ id }) => id === prey?.id), model().ownCart]).toEqual([true, false, undefined]);
 });
 
@@ -76,7 +76,7 @@ test('a gift for gold is bought after a question, and an insurance only while it
   expect(cart?.isFullyInsured).toBe(true);
 });
 
-test('who leaves the guild loses its convoys', async () => {
+test('a player who leaves the guild loses its convoys', async () => {
   await openAsVeteran(UiId.GUARD, 'guildMember');
   await game.until(() => !!model().info, 'the convoys');
   CorpsNetCmd.ins.exitCorps(() => {});

@@ -9,10 +9,10 @@ import { GuardMapConfigLO } from '#tables/convoy/GuardMapConfigLO';
 import { CorpsJobLimitLO } from '#tables/guild/CorpsJobLimitLO';
 import type { GuardGoodsEventRecord } from './records';
 
-/** Of carts without a guild, by their grade. */
+/** The names of carts without a guild, by their grade. */
 export const systemCartName = (quality: number): string => ['低级镖', '中级镖'][quality - 1] ?? '高级镖';
 
-/** Of hired guards, by their quality. */
+/** The names of hired guards, by their quality. */
 export const bodyguardName = (quality: number): string => ['护卫', '中级护卫'][quality - 1] ?? '高级护卫';
 
 /** The first and the last stronghold of a way. */
@@ -21,7 +21,7 @@ export function endsOf(path: readonly number[]): { from: string | undefined; to:
   return { from: name(path[0]), to: name(path.at(-1)) };
 }
 
-/** Who of a guild may send convoys. */
+/** The ranks whose holders may send convoys, in words. */
 export function permissionsDesc(): string {
   const jobs = CorpsJobLimitLO.getAll()
     .filter(({ permissions }) => permissions?.includes(CorpsPermissionType.GUARD))

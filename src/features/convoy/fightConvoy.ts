@@ -6,7 +6,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 /** What the result shows of an attack. */
 export interface AttackFigures {
   addScore: number;
-  /** Against a defender, who may win. */
+  /** The attack was on a defender, who may win, and not on the cart. */
   isDuel: boolean;
 }
 

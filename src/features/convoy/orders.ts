@@ -7,7 +7,7 @@ import { GuardModule } from './GuardModule';
 import { GuardMsg } from './GuardMsg';
 import { GuardNetCmd } from './GuardNetCmd';
 
-// What the player orders on the road: each looks first at how things stand now.
+// What the player orders on the road. Each order looks first at how things stand now.
 
 /**
  * Why one of a cart's defenders, or without an id the cart itself, can't be attacked yet: hired guards fall first, then

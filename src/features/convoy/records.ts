@@ -49,7 +49,7 @@ export interface GuardMonsterInfo {
   playerBaseVo: GuildMember;
 }
 
-/** A cart as whoever looks at it sees it. */
+/** What a look at a cart tells. */
 export interface GuardViewGoodsInfo {
   curHp: number;
   insurancePer?: number;
@@ -65,7 +65,7 @@ export interface GuardCorpsInfo {
   qualification: boolean;
   goodsInfo?: GuardGoodsInfo | null;
   attackTimes: number;
-  /** Of the goods that it may send next. */
+  /** The grade of the goods that it may send next. */
   quality: number;
   /** Convoys that it has sent. */
   times: number;
@@ -122,7 +122,7 @@ export interface GuardGoodsEventRecord {
   /** The member who has defended it. */
   defenderInfo?: { name: string } | null;
   attackWin: boolean;
-  /** The hired guard who has. */
+  /** The hired guard who has defended it. */
   guardBodyId?: number | null;
   /** The share of its health that the cart has lost; absent when it was none. */
   loseHpPer?: number;
@@ -153,7 +153,7 @@ export interface GuardCommands {
   [Idx.SMASH_CAR](args: { goodsId: Id }): GuardSmashResult;
   [Idx.GET_ALL_GUARD_INFO](): GuardGoodsInfo[] | null;
   [Idx.DRAW_GUARD_REWARD](args: { goodsIds: Id[] }): RewardRecord[];
-  /** Without a cart it tells of those of the whole guild. */
+  /** Without a cart it tells of the attacks on all carts of the guild. */
   [Idx.VIEW_GOODS_RECORD](args: { goodsId?: Id | undefined }): GuardGoodsEventRecord[] | null;
   [Idx.VIEW_SELF_RECORD](): GuardBattleRecord[] | null;
   [Idx.VIEW_CORPS_GUARD_RECORD](): GuardCorpsGoodsRecord[] | null;

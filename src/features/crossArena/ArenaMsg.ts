@@ -8,7 +8,7 @@ export const ArenaMsg = {
   ATTACK_MIRROR_ENENY: 'ATTACK_MIRROR_ENENY',
   /** A defeat was avenged. */
   CROSSARENA_REVENGE: 'CROSSARENA_REVENGE',
-  /** Somebody has beaten the player, or the records have been seen. */
+  /** Another player has beaten this one, or the records have been seen. */
   LOG_CHANGE: 'LOG_CHANGE',
   GET_ACHIEVE_REWARD: 'GET_ACHIEVE_REWARD',
 } as const;

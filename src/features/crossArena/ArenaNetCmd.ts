@@ -19,7 +19,7 @@ export class ArenaNetCmd extends ArenaFacade {
 
   refershMirror(): void {
     this.netRefershMirror(({ arenaMirrorVos }) => {
-      // The next ones have to be paid again.
+      // Other opponents have to be paid again, so the next tap waits until these can have been seen.
       this.battleLock.holdUntilSeen();
       CrossArenaModule.ins.sendFreshMirrorInfo(arenaMirrorVos);
     });

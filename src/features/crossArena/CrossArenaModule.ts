@@ -63,7 +63,7 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     value: () => this.attackTimes,
     drawn: () => this.info?.achieveTimes,
   });
-  /** An attack is a series of quick battles. */
+  /** Whether an attack is a series of quick battles. */
   sweepState = false;
   realScore = 0;
   private info: ArenaInfo | undefined;
@@ -222,7 +222,7 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     if (MainUIMgr.ins.checkFun(UiId.ARENA)) ArenaNetCmd.ins.getInfo();
   }
 
-  /** The server knows how the season stands when the verdict got lost, and has told so when its record is here already. */
+  /** When the verdict got lost, or the season's record knows of the battle already, the season is asked for anew. */
   private readonly onFought: BattleComplete = (_isWin, verdict: ArenaVerdict | null, _isUnjudged, isCounted) => {
     const { info } = this;
     const result = verdict?.arenaBattleResult;

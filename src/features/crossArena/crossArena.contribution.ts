@@ -31,7 +31,7 @@ export const entry: FeatureEntry = {
   opens: (registry) => registry.regOpenView(UiId.ARENA, ArenaScene),
   arenas: (registry) => registry.reg(UiId.ARENA, CrossArenaModule.ins),
   guides(registry) {
-    // The second name is that of tasks whose players know the way from the side menu.
+    // Tasks use the second name when their players know the way from the side menu.
     registry.reg({ ArenaBattleGuide, ArenaBattleMainEnterGuide: ArenaBattleGuide });
     registry.regMainOnly({ ArenaBattleBackGuide });
   },

@@ -31,7 +31,7 @@ test('a won attack costs one try, however often it is tapped, and the ranking kn
   const copper = CurrencyMgr.ins.deduceNumByCode(0);
   game.tap('ArenaMirrorItem/attackBtn');
   game.tap('ArenaMirrorItem/attackBtn');
-  // The battle brings others by itself.
+  // The battle brings other opponents by itself.
   game.tap('ArenaOpponentWin/refreshBtn');
   await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
   await game.pass(100);
@@ -47,7 +47,7 @@ test('a won attack costs one try, however often it is tapped, and the ranking kn
   expect(model().achievements.dueIds).toEqual([5]);
 });
 
-test('who reads the ranking stays where he is when somebody beats him', async () => {
+test('a player who reads the ranking stays at that place when somebody beats them', async () => {
   await openAsVeteran('ARENA');
   await game.untilSeen('ArenaScene/RankingItem');
   const list = game.node('ArenaScene/rankList').getComponent(VList);
@@ -97,7 +97,7 @@ test('two quick taps pay for other opponents once', async () => {
   expect(copper()).toBe(left);
 });
 
-test('who was beaten sees by whom, and takes revenge once', async () => {
+test('a beaten player sees by whom, and takes revenge once', async () => {
   await openAsVeteran('ARENA');
   await tapAndWait('ArenaScene/attackBtn');
   expect(game.sees('ArenaOpponentWin/logRedPointImg')).toBe(true);
@@ -109,18 +109,18 @@ test('who was beaten sees by whom, and takes revenge once', async () => {
   await finishBattle();
   expect(game.sees('ArenaRecordWin/复仇')).toBe(false);
 
-  // The next record of the season doesn't know of it.
+  // The season's next record doesn't know of the revenge.
   model().onZeroHour();
   await game.pass(1000);
   expect(game.sees('ArenaRecordWin/复仇')).toBe(false);
 
-  // The beaten one comes back before long.
+  // The beaten opponent attacks again before long.
   const { realScore } = model();
   await game.skip(3 * 60_000);
   await game.untilSeen('ArenaRecordWin/复仇');
   expect([model().checkNewlogRed(), model().realScore]).toEqual([true, realScore - 10]);
 
-  // Nor does a new login.
+  // Nor do the records after a new login.
   resetGame();
   await game.enter();
   await game.until(() => model().defendRecord.length === 3, 'the records');

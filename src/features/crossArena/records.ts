@@ -31,7 +31,7 @@ export interface ArenaRecord extends Rival {
 
 export interface ArenaInfo {
   season: number;
-  /** Of the season. */
+  /** The end of the season. */
   endTime: number;
   /** The score is the sum of both. */
   oldScore: number;
@@ -67,7 +67,7 @@ export interface ArenaVerdict {
   rewardResults?: RewardRecord[];
 }
 
-/** Somebody has attacked the player. */
+/** Another player has attacked this one. */
 export interface ArenaDefeat {
   record: ArenaRecord;
   curScore?: number;

@@ -33,7 +33,7 @@ export class CutAKnifeModule extends BaseModule {
   /** What the server has said of other players' bargains; kept for the whole run. */
   private readonly learnt = new Set<string>();
 
-  /** The first that is open. */
+  /** The first bargain that is open. */
   curCutAKnifeParser(): CutAKnifeParser | undefined {
     return ActivityModule.ins
       .getActivitiesByClientType(UiId.CUT_AKNIFE)
@@ -55,7 +55,7 @@ export class CutAKnifeModule extends BaseModule {
     return state === CardState.HELPED ? '<color=#53a525>[已助力]</color>' : '';
   }
 
-  /** What the server would answer again. */
+  /** The text of a refusal that the server would repeat. */
   refusalOf(card: BargainCard): string | undefined {
     return REFUSALS.find(({ state }) => this.knows(card, state))?.text;
   }
@@ -65,7 +65,7 @@ export class CutAKnifeModule extends BaseModule {
     this.updateModel(CutAKnifeMsg.CUT_A_KNIFE_SEND);
   }
 
-  /** After every reply to a help. */
+  /** Called after every reply to a help. */
   helpCutHandler(card: BargainCard, code: number): void {
     const state = code === 0 ? CardState.HELPED : REFUSALS.find((refusal) => refusal.code === code)?.state;
     if (state !== undefined) this.learnt.add(keyOf(card, state));

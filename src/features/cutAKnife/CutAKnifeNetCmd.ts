@@ -13,7 +13,7 @@ import type { CutPush, CutResult } from './records';
 export class CutAKnifeNetCmd extends CutAKnifeFacade {
   declare static readonly ins: CutAKnifeNetCmd;
 
-  /** Its reply may bring a title, which changes the fight power before the cut is seen. */
+  /** Whether a help is under way. Its reply may bring a title, which changes the fight power before the cut is seen. */
   get isHelping(): boolean {
     return this.helpLock.isLocked;
   }

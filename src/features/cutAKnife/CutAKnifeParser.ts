@@ -6,7 +6,7 @@ import type { BargainContent, CutPush, Helper, Price } from './records';
 
 /** The player's own bargain. It has no red point. */
 export class CutAKnifeParser extends BaseActivityParser<BargainContent> {
-  /** Who has helped since the login, the latest first: a map sorts keys that look like numbers. */
+  /** The helpers since the login, the latest first: a map sorts keys that look like numbers. */
   private latestIds: string[] = [];
 
   get isBuyGift(): boolean {
@@ -24,7 +24,7 @@ export class CutAKnifeParser extends BaseActivityParser<BargainContent> {
     return { type: type ?? full.type, code: code ?? full.code, amount: amount ?? full.amount };
   }
 
-  /** With what each has cut, the latest first. */
+  /** The helpers with what each has cut, the latest first. */
   get helpers(): (Helper & { cut: number })[] {
     const { playerIds = {}, helpCutAmountMap } = this.content;
     const ids = new Set([...this.latestIds, ...Object.keys(playerIds ?? {}).reverse()]);

@@ -30,13 +30,13 @@ export interface CardParams {
   /** What a helper sends as `cutId`. */
   id: Id;
   activityId: number;
-  /** Of the activity, in server milliseconds. */
+  /** The end of the activity, in server milliseconds. */
   endTime: number;
 }
 
 export interface CutResult {
   cut: number;
-  /** Before this cut. */
+  /** The price before this cut. */
   curPrice: Price;
   /** What the helper gets for it. */
   rewardResults?: RewardRecord[];

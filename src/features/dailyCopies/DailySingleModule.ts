@@ -61,7 +61,7 @@ export class DailySingleModule extends BaseModule {
     this.updateModel(DailySingleMsg.ZERO_EVENT);
   }
 
-  /** In the order of their ids. */
+  /** The kinds in the order of their ids. */
   getDailySingleList(): readonly DailyCopyVoData[] {
     return this.kinds;
   }
@@ -94,7 +94,7 @@ export class DailySingleModule extends BaseModule {
     return Math.max(0, this.getTotalTimes() - dailySweepTimes - playBuffSweepTimes);
   }
 
-  /** Of the next sweep; none when that is free. */
+  /** The price of the next sweep; none when that is free. */
   getSweepCost(): CostSO | undefined {
     if (this.getExtraFreeTimes() > 0) return undefined;
     return DailySingleSweepConfigLO.get((this.info.dailySweepTimes ?? 0) + 1)?.sweepCost?.item1st;

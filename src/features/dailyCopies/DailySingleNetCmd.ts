@@ -9,7 +9,7 @@ import { DailySingleModule } from './DailySingleModule';
 export class DailySingleNetCmd extends DailySingleFacade {
   declare static readonly ins: DailySingleNetCmd;
 
-  /** A series says what to do when no battle follows; without that it is the player's own tap. */
+  /** With `onRefused` it is the next of a series, which then says what to do. Without it the player has tapped. */
   enter(chapter: number, onRefused?: () => void): void {
     const fight = ({ battleInitInfo }: { battleInitInfo: BattleInitInfo }) =>
       DailySingleModule.ins.attack(chapter, battleInitInfo, !onRefused) || onRefused?.();

@@ -4,7 +4,7 @@ import { DailySingleDifficultyLO } from '#tables/dailyCopies/DailySingleDifficul
 
 export type Chapter = TableRow<typeof DailySingleChapterLO>;
 
-/** Of one kind, in the order of their first chapters. A kind without difficulties has one, whose name is empty. */
+/** The difficulties of a kind, in the order of their first chapters. A kind without any has one with an empty name. */
 export function allDifficulty(type: number): string[] {
   return [...new Set(DailySingleChapterLO.getMulti(['type'], [type]).map(({ difficulty }) => difficulty))];
 }

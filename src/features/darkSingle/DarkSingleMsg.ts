@@ -1,8 +1,8 @@
 export const DarkSingleMsg = {
-  /** Of the drop manager: other charms are chosen. */
+  /** Told by the drop manager: other charms are chosen. */
   REFRESH_ITEMS: 'REFRESH_ITEMS',
-  /** Of the model: an attempt is over, won or not. */
+  /** Told by the model: an attempt is over, won or not. */
   CHALLENGE_END: 'CHALLENGE_END',
-  /** Of the model: the server has told how far the player is. */
+  /** Told by the model: the server has told how far the player is. */
   INFO_UPDATE: 'INFO_UPDATE',
 } as const;

@@ -16,7 +16,7 @@ const LONGEST_WAIT_MS = 8000;
 export class DarkSingleResultConfig extends CommonResultConfig {
   override readonly canReplay = false;
 
-  /** The best first: the row shows only its beginning. What has dropped in a lost attempt stays there. */
+  /** The best first, since the row shows only its beginning. Nothing is kept of what has dropped in a lost attempt. */
   override getRewardList(): readonly RewardLike[] {
     if (!this.isWin) return [];
     const qualityOf = (reward: RewardRecord) => new RewardSO(reward).parser?.quality ?? 0;
@@ -40,7 +40,7 @@ export class DarkSingleResultConfig extends CommonResultConfig {
     if (this.reprot) this.reprot.battleResult = BattleResult.DEFEND.name;
     this.closeResult();
     if (!(await settling)) return;
-    // The answer was only late.
+    // The server has agreed after all, only late.
     RewardModel.ins.writeIn(DarkSingleDropMgr.ins.cumulativeRewards, RewardWriteMode.TIPS);
     DarkSingleDropMgr.ins.endAttempt();
     DarkSingleNetCmd.ins.info();

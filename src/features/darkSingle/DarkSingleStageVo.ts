@@ -20,7 +20,7 @@ export class DarkSingleStageVo {
     return this.config.name;
   }
 
-  /** It is cleared. */
+  /** Whether the stage is cleared. */
   get isChallenge(): boolean {
     return this.id <= DarkSingleModule.ins.challengeId;
   }

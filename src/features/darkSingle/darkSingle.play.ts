@@ -35,7 +35,7 @@ async function enter(): Promise<void> {
   await game.pass(1000);
 }
 
-/** Always through the upper door, until that is seen. */
+/** Fights on, always through the upper door, until `path` is seen. */
 async function fightUntil(path: string): Promise<void> {
   while (!game.sees(path)) {
     await game.until(() => game.sees(path) || game.sees('doorHintTF'), `${path} or the doors`);

@@ -125,7 +125,7 @@ export class DartsModule extends BaseModule {
     return this.loginInfo?.dartsFragment[id] ?? 0;
   }
 
-  /** Not owned, and its fragments are complete. */
+  /** Whether the weapon is not owned, and its fragments are complete. */
   canMake({ id, compositeNum }: DartsRow): boolean {
     return !this.dataMap.has(id) && this.GetDartsFragmentAmount(id) >= compositeNum;
   }
@@ -153,7 +153,7 @@ export class DartsModule extends BaseModule {
     );
   }
 
-  /** Those whose fragments can be combined, in the table's order. */
+  /** The weapons whose fragments can be combined, in the table's order. */
   getCombinableLos(): DartsRow[] {
     return DartsConfigLO.getAll().filter(
       ({ id, quality }) => this.dataMap.get(id)?.IsMaxLevel() && !isTopQuality(quality),
@@ -304,7 +304,7 @@ export class DartsModule extends BaseModule {
 
   // Red points
 
-  /** Those whose spare fragments fill all places. */
+  /** The qualities whose spare fragments fill all places. */
   combinableQualities(): number[] {
     const places = new Map<number, number>();
     for (const { id, quality } of this.getCombinableLos()) {
@@ -314,13 +314,13 @@ export class DartsModule extends BaseModule {
     return DartsQualityConfigLO.getAll().flatMap(({ id, num }) => ((places.get(id) ?? -1) >= num ? id : []));
   }
 
-  /** Some weapon can be made from its own fragments. */
+  /** Whether some weapon can be made from its own fragments. */
   checkCompositeFrameRed(): boolean {
     return DartsConfigLO.getAll().some((row) => this.canMake(row));
   }
 
   private keepRedPoints(): void {
-    /** Each tab opens by itself, and none before the hidden weapons do. */
+    /** A tab may be open before the hidden weapons are, and then lights no red point. */
     const whileOpen = (test: () => boolean) => () => this.CheckIsOpen() && test();
     const canFillSlot = whileOpen(
       () => !!this.GetEmptySlot() && this.weapons.some(({ code }) => !this.IsInDeploy(code)),

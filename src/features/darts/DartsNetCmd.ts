@@ -16,7 +16,7 @@ export class DartsNetCmd extends DartsFacade {
     return this.lotteryLock.isLocked;
   }
 
-  /** Until the player can have seen the buttons that draw. */
+  /** Keeps draws back until the player can have seen the buttons for them. */
   holdDraws(): void {
     this.lotteryLock.holdUntilSeen();
   }

@@ -19,7 +19,7 @@ export class DartsStateMgr extends Listener {
   declare static readonly ins: DartsStateMgr;
 
   private waitingId = NO_WEAPON;
-  /** Whose fragments lie in the places of a combination, by the place's index. */
+  /** The weapons whose fragments lie in the places of a combination, by the place's index. */
   private readonly places = new Map<number, DartsRow>();
   private readonly collectedIds = new Set<number>();
 
@@ -62,7 +62,7 @@ export class DartsStateMgr extends Listener {
     if (!this.IsSelectDart(id) && slotId !== undefined) deploy({ [slotId]: NO_WEAPON });
   }
 
-  /** In place of the one weapon that is deployed; without one, into the first slot. */
+  /** Puts a weapon in the place of the only one that is deployed; without one, into the first slot. */
   replaceHandler({ code }: DartsVoData): void {
     const model = DartsModule.ins;
     if (model.IsInDeployOne(code) === DartsDeployState.SEVERAL) return;
@@ -76,7 +76,7 @@ export class DartsStateMgr extends Listener {
     if (!DartsModule.ins.GetSlotData(id) && !ConditionMgr.checkCondition(conditionId, true)) return;
     const { waitingId } = this;
     deploy({ [id]: waitingId }, () => {
-      // Another one may be waiting by now.
+      // Another weapon may be waiting by now.
       if (this.IsSelectDart(waitingId)) this.ReleaseCache();
     });
   }
@@ -116,7 +116,7 @@ export class DartsStateMgr extends Listener {
 
   // Combining
 
-  /** That of the fragments in the places; none while all are free. */
+  /** The quality of the fragments in the places; none while all are free. */
   get CompositeQuality(): QualityRow | undefined {
     const [placed] = this.places.values();
     return placed && DartsQualityConfigLO.get(placed.quality);

@@ -46,7 +46,7 @@ async function expectHand(template: string, path: string): Promise<void> {
   await game.until(() => isHandOn(path), `the hand on ${path}`);
 }
 
-test('who owns nothing is led to the forge, buys the missing items once, and meets the new weapons', async () => {
+test('a player who owns nothing is led to the forge, buys the missing items once, and meets the new ones', async () => {
   await openAsVeteran(UiId.WEAPON, 'noDarts');
   await tapAndWait('goLotteryBtn', 'DartsLotteryView/rightBtn');
   expect(game.markup('NoRemindConfirmWin/descHtml')).toMatch(/x420.*淬火玄铁x7/);
@@ -236,7 +236,7 @@ test('the best weapons fill the slots, a further one takes the slot that is chos
 
   await tapAndWait('presetBtn');
   game.tap('saveBtn');
-  // Before the answer, which leaves it to be saved.
+  // Chosen before the answer to the first save, so it has still to be saved.
   game.tap('DartsPresetSlotItem#3/selectBtn');
   game.tap('自身重伤');
   await game.pass(2 * WAY_MS + 500);
@@ -255,7 +255,7 @@ test('a late answer leaves the next weapon waiting for its slot', async () => {
   expect([server().dartsIds[2], game.sees('standBox')]).toEqual([10, true]);
 });
 
-test('a slot opens before the eyes of a player who reaches its level', async () => {
+test('a slot opens in the open window when the player reaches its level', async () => {
   await openAsVeteran(UiId.WEAPON);
   await tapAndWait('tabPanel/装配');
   expect(game.sees('DartsDeploySlotItem#4/lockBox')).toBe(true);

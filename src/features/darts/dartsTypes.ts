@@ -12,5 +12,5 @@ export enum DartsDeployState {
   ONE_OTHER = 3,
 }
 
-/** In place of a weapon's id. */
+/** Stands in place of a weapon's id where there is no weapon. */
 export const NO_WEAPON = -1;

@@ -61,7 +61,7 @@ export class DartsWearGuide extends SeikoGuide {
 /** One step that leads to a window. The task is done when that opens, in whatever way. */
 abstract class TipGuide extends GuideScript {
   protected abstract readonly window: GuidePanel;
-  /** No other view ends its task. */
+  /** No other view reports this task as done. */
   override reportsItself = true;
 
   override registerEvent(): void {

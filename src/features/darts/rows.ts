@@ -19,7 +19,7 @@ export function levelRowAt(id: number, level: number): LevelRow | undefined {
   return DartsLevelConfigLO.getMultiOne(['baseId', 'level'], [id, level]);
 }
 
-/** There is nothing above it to combine into. */
+/** Whether there is no quality above it to combine into. */
 export function isTopQuality(quality: number): boolean {
   return quality === DartsQualityConfigLO.getAll().at(-1)?.id;
 }

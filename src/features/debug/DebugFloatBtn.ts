@@ -43,7 +43,7 @@ export class DebugFloatBtn extends DebugFloatBtnH {
     if (App.config.isDebug) DebugFloatBtn.openView();
   }
 
-  /** In builds for players too. */
+  /** Opens the tools, in builds for players, too. */
   static openView(): void {
     void LoaderMgr.loadUIComp(true, App.gui.getLayerByName(LayerType.TOP) as Node, DebugFloatBtn);
   }
@@ -81,7 +81,7 @@ export class DebugFloatBtn extends DebugFloatBtnH {
     this.snap();
   }
 
-  /** To the nearer side. */
+  /** Moves the button to the nearer side of the screen. */
   private snap(): void {
     const edge = (ScreenMetrics.DesginW - this.w) / 2;
     App.Tween.to(this.node, { x: this.x < 0 ? -edge : edge }, SNAP_MS, 'circOut');

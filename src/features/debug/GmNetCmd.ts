@@ -60,7 +60,7 @@ export class GmNetCmd extends GmFacade {
     this.netCost(type, code, amount, content);
   }
 
-  /** To every player of the server. */
+  /** Sends a mail to every player of the server. */
   sendServerEmail(title: string, content: string, senderId: number, seconds: number, rewards: string | null): void {
     this.netSendServerEmail(title, content, senderId, seconds, rewards);
   }

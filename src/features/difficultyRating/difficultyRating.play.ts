@@ -9,7 +9,7 @@ import tower from '#sandbox/features/tower';
 import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 import { game } from '#test/driver/GameDriver';
 
-test('only who is ahead of everybody is told of stronger enemies, and meets them', async () => {
+test('only a player ahead of everybody is told of stronger enemies, and meets them', async () => {
   const attack = vi.spyOn(TowerModule.prototype, 'attackS2C').mockImplementation(() => {});
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.TOWER);

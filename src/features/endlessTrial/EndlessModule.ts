@@ -28,7 +28,7 @@ export const EndlessChallengeState = {
   QUICK_CHALLENGE: 1,
   CHOOSE_BUFF: 2,
   CONTINUE: 3,
-  /** The same choice, where the quick challenge has led. */
+  /** The same choice, at the tier to which the quick challenge has led. */
   CHOOSE_BUFF_AT_BACK_LEVEL: 4,
 } as const;
 export type EndlessChallengeState = (typeof EndlessChallengeState)[keyof typeof EndlessChallengeState];
@@ -85,7 +85,7 @@ export class EndlessModule extends BaseModule {
     return this.maxTierId + 1;
   }
 
-  /** Nothing is left to be fought today. */
+  /** Whether nothing is left to be fought today. */
   get isLimit(): boolean {
     return !endlessTierIdLo(this.curTierId);
   }

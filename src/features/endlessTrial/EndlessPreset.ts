@@ -18,7 +18,7 @@ export class EndlessPreset {
 
   constructor(private readonly model: EndlessModule) {}
 
-  /** Every climb begins without it, also one that begins while the line is down. */
+  /** Whether the server chooses. Every climb begins without that, also one that begins while the line is down. */
   get isAutoPreset(): boolean {
     return TimerMgr.time < this.autoUntil;
   }
@@ -35,7 +35,7 @@ export class EndlessPreset {
     if (this.isAutoPreset) EndlessNetCmd.ins.netSelectPresets(next);
   }
 
-  /** Switched on, it makes the choices that wait at once. */
+  /** Switches the choice by the preset on or off. Switched on, it makes the choices that wait at once. */
   updateAutoPreset(): void {
     if (this.isAutoPreset) this.setAuto(false);
     else {
@@ -55,7 +55,7 @@ export class EndlessPreset {
   }
 }
 
-/** A buff has one priority at most: who gives it up gets what it replaces. */
+/** A buff has one priority at most: the priority that it leaves gets the buff that it replaces. */
 export function withChoice(preset: EndlessPresetMap, priority: number, buffId?: number): EndlessPresetMap {
   const replaced = preset[priority];
   const others = Object.entries(preset)

@@ -45,7 +45,7 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
     const next = endlessTierIdLo(tierId + 1);
     const state = next && EndlessModule.ins.challengeBtnState(next.id);
     const isConfirmed = !!this.moduleObj?.isWin && tierId === curTierId && !this.isClimbOver;
-    // The victory may still be looked at then.
+    // The player may still be looking at the victory when the climb ends.
     this.climbEnd.set(this.fight.climbEndsAt, () => answer(false));
     // The end of a layer offers buffs.
     if (!isConfirmed || (next?.level === 1 && !preset.isAutoPreset)) answer(false);

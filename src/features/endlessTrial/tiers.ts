@@ -24,7 +24,7 @@ export function endlessSpeedRewLos(): Layer[] {
   return EndlessLayerConfigLO.getAll().filter(({ rewards }) => rewards);
 }
 
-/** The last layer that somebody has completed whose highest tier is this one. */
+/** The last layer that a player has completed whose highest tier is this one. */
 export function completedLayer(tierId: number): Layer | undefined {
   const highest = endlessTierIdLo(tierId);
   if (!highest) return undefined;

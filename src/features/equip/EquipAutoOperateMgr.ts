@@ -29,9 +29,9 @@ declare module '#model/lateModel' {
   }
 }
 
-/** Within this the next offer follows a decision. */
+/** An offer that comes so soon after a decision is one that the player looks for. */
 const NEXT_MS = 1000;
-/** So long the player may not have seen an offer that they look for, or one that comes by itself. */
+/** How long the player may not have seen an offer: one that they look for, and one that comes by itself. */
 const UNSEEN_MS = { expected: 200, sudden: 500 };
 
 /** Offers the player one new piece after the other, whenever nothing else is going on, and carries out the decision. */
@@ -40,7 +40,7 @@ const UNSEEN_MS = { expected: 200, sudden: 500 };
 export class EquipAutoOperateMgr extends Listener implements EquipOptions {
   declare static readonly ins: EquipAutoOperateMgr;
 
-  /** Its type chooses the slot of the animation. */
+  /** The piece that the player has put on last. Its type chooses the slot of the animation. */
   private curOperationVo: EquipVoData | undefined;
   private decidedAt = Number.NEGATIVE_INFINITY;
   /** The player has just decided on another piece, and looks for this one. */
@@ -72,7 +72,7 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
     }
   }
 
-  /** What can't be undone needs a tap that was meant for it. */
+  /** Decomposing can't be undone, so it needs a tap that was meant for it. */
   decomposeHandler(id: Id): void {
     const { shownMs = Number.POSITIVE_INFINITY } = WindowMgr.getPopUp(EquipWearReplaceScene) ?? {};
     if (shownMs < (this.isExpected ? UNSEEN_MS.expected : UNSEEN_MS.sudden)) return;
@@ -147,11 +147,11 @@ function isPlayerBusy(): boolean {
   const main = WindowMgr.getPopUp(MainScene);
   if (!main || WindowMgr.hasOpenUI()) return true;
   if (BattleRoomMgr.ins.isFighting || HangBattleMgr.ins.isChangingChapter) return true;
-  // In an open drawer the finger is on its way to a button.
+  // While a drawer is open, the finger is on its way to one of its buttons.
   const { leftMenuView, rightMenuView, moreMenuView } = main;
   if (leftMenuView.inRoot.visible || rightMenuView.inRoot.visible || moreMenuView.isShowMenu) return true;
   if (TipsMgr.ins.tips) return true;
-  // A story, rewards, a celebration.
+  // Such as a story, rewards or a celebration.
   return panelsOver(main).some((panel) => takesAllTouches(panel) && !(panel instanceof EquipWearReplaceScene));
 }
 

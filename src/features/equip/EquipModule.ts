@@ -34,7 +34,7 @@ declare module '#framework/modules/Modules' {
   }
 }
 
-/** True: worse drops stay. */
+/** Client value: true while worse drops are kept. */
 const STOP_KEY = 'EQUIP_FIGHT_UP_STOP_11';
 const AUTO_DECOMPOSE_KEY = 'equip_auto_decompose';
 /** Commands whose gear is not offered when it arrives. */
@@ -52,14 +52,14 @@ export class EquipModule extends BaseModule {
   readonly equipStageMap = new Map<number, number>();
   /** Dropped or taken off, and neither worn nor decomposed. */
   newEquips: EquipVoData[] = [];
-  /** Today's drops. */
+  /** How many pieces have dropped today. */
   buildNum = 0;
   private historyEquips = new Set<number>();
   private readonly pieces = new Map<string, EquipVoData>();
   private readonly worn = new Map<number, EquipVoData>();
   /** The best unworn piece of each type; the types are offered in the order in which they came. */
   private readonly inPackEquips = new Map<number, EquipVoData>();
-  /** One entry for each wear that is unanswered: nothing decomposes them unasked. */
+  /** One entry for each wear that is unanswered: these pieces are not decomposed unasked. */
   private wearingIds: Id[] = [];
   /** The attributes of what is worn, by the type that is left out. */
   private readonly attrsWithout = new Map<number | null, readonly AttrValue[]>();
@@ -202,7 +202,7 @@ export class EquipModule extends BaseModule {
     await EquipAutoOperateMgr.ins.runAnimation(event ?? EquipMsg.DECOMPOSE_EQUIP_CHANGE);
   }
 
-  /** After the reply. Gives the id of the piece that was taken off, which now waits where the new one did. */
+  /** Called after the reply. Gives the id of the piece that was taken off, which now waits where the new one did. */
   wearCurEquip(id: Id): Id | undefined {
     const piece = this.getEquipVo(id);
     if (!piece || piece.isWear) return undefined;
@@ -213,7 +213,7 @@ export class EquipModule extends BaseModule {
     return before?.id;
   }
 
-  /** After the reply. */
+  /** Called after the reply. */
   decomposeCurEquip(ids: readonly Id[]): void {
     for (const id of ids) {
       const piece = this.getEquipVo(id);
@@ -254,7 +254,7 @@ export class EquipModule extends BaseModule {
     RedPointMgr.ins.updateRedPoint(RedPointId.EQUIP_BACKPACK, isWaiting);
   }
 
-  /** Worse drops are decomposed without asking. */
+  /** Whether worse drops are decomposed without asking. */
   get isFightUpAutoStop(): boolean {
     return !ClientDataModule.ins.getValue(STOP_KEY);
   }
@@ -263,7 +263,7 @@ export class EquipModule extends BaseModule {
     ClientDataModule.ins.setValue(STOP_KEY, this.isFightUpAutoStop);
   }
 
-  /** Every replace is a `DECOMPOSE_REPLACE`. */
+  /** Whether a piece that is replaced is decomposed: every replace is then a `DECOMPOSE_REPLACE`. */
   get autoDecompose(): boolean {
     return !!ClientDataModule.ins.getValue(AUTO_DECOMPOSE_KEY);
   }

@@ -19,12 +19,12 @@ export class EquipNetCmd extends EquipFacade {
   private lastDecomposedIds: readonly Id[] = [];
   private lastWearTime = Number.NEGATIVE_INFINITY;
 
-  /** The request to decompose it is on its way. */
+  /** Whether the request to decompose the piece is on its way. */
   isDecomposing(id: Id): boolean {
     return this.decomposeLock.isLocked && this.lastDecomposedIds.includes(id);
   }
 
-  /** A wear is unanswered. */
+  /** Whether a wear is unanswered. */
   get isWearing(): boolean {
     return this.wearLock.isLocked;
   }

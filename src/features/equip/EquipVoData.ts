@@ -19,7 +19,7 @@ import { EquipDetailWin } from './view/EquipDetailWin';
 /** A piece whose score is below this share of another's loses against it, whatever it has rolled. */
 const LEAST_SCORE_SHARE = 0.9;
 
-/** One piece of gear. Pieces are pooled: whoever waits for the player or the server keeps the id. */
+/** One piece of gear. Pieces are pooled: code that waits for the player or the server keeps the id. */
 export class EquipVoData {
   private info: EquipRecord | undefined;
   private cache: { own?: AttrValue[]; random?: AttrValue[]; score?: number; fight?: number } = {};

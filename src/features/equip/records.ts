@@ -16,7 +16,7 @@ export interface EquipRecord {
 
 export interface EquipSlotInfo {
   equipType: number;
-  /** Of the slot's refine. */
+  /** The refine level of the slot. */
   level: number;
   equipInfo?: EquipRecord | null;
 }
@@ -26,7 +26,7 @@ export interface EquipInfo {
   dailyBuildAmount: number;
   /** By gear type, as text. */
   slotInfos: Record<string, EquipSlotInfo>;
-  /** Neither worn nor decomposed yet. */
+  /** The pieces that are neither worn nor decomposed yet. */
   curEquipInfos: EquipRecord[];
   /** Rows of `EquipConfigLO`. */
   historyEquips?: number[] | null;

@@ -98,7 +98,7 @@ export class EquipmentModule extends BaseModule {
     return this._equipmentAllMap.get(`${id}`);
   }
 
-  /** Worn or not, as they came. */
+  /** All souls, worn or not, in the order in which they came. */
   get hasEquipmentMap(): EquipmentVoData[] {
     return [...this._equipmentAllMap.values()];
   }
@@ -111,7 +111,7 @@ export class EquipmentModule extends BaseModule {
     return this.equipemntRefineMap.get(type) ?? 0;
   }
 
-  /** Of the bag, or of all that can be washed, worn ones too. */
+  /** The souls of the bag, or, for a wash, all that can be washed, worn ones, too. */
   getFilterEquipment(quality = ALL_QUALITIES, isForWash = false): EquipmentVoData[] {
     const souls = isForWash
       ? this.hasEquipmentMap.filter((soul) => soul.quality >= Values.WASH_QUALITY)
@@ -233,7 +233,7 @@ export class EquipmentModule extends BaseModule {
     this.updateModel(EquipmentMsg.EQUIPMENT_WASH_CHANGE);
   }
 
-  /** Of a soul in the bag the player is shown what the new entries would do once it is worn. */
+  /** For a soul in the bag the player is shown what the new entries would do once it is worn. */
   washSaveEquipmentHandler(id: Id, save: boolean): void {
     const soul = this.getEquipmentVo(id);
     if (!soul) return;

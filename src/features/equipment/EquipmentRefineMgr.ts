@@ -44,7 +44,7 @@ export class EquipmentRefineMgr {
     return isBelowCap ? this.curSlotLo(type)?.costs?.item1st : undefined;
   }
 
-  /** How much of it this slot takes. */
+  /** How much of that material the next refine of this slot takes. */
   curUpgradeCost(type: string): number | undefined {
     const cost = this.loCost(type);
     const rate = EquipmentTypeConfigLO.getMultiOne(['equipType'], [type])?.refineCostRate ?? 1;
@@ -56,7 +56,7 @@ export class EquipmentRefineMgr {
     return owned !== undefined && owned >= (this.curUpgradeCost(type) ?? 0);
   }
 
-  /** Of the worn soul of the lowest level; of equals the first in the order of the slots. */
+  /** The slot of the worn soul with the lowest level; of equals the first in the order of the slots. */
   get weakestType(): string | undefined {
     const types = EquipmentTypeConfigLO.getAll().map(({ equipType }) => equipType);
     const souls = types.flatMap((type) => EquipmentModule.ins.equipmentTypeMap.get(type) ?? []);

@@ -26,7 +26,7 @@ export class EquipmentUIMgr extends Listener {
     this.updateModel(EquipmentUIMgr.EQUIPMENT_FILTER);
   }
 
-  /** One soul was. */
+  /** A single soul was ticked or unticked. */
   equipmentDecompositionCheck(): void {
     this.updateModel(EquipmentUIMgr.EQUIPMENT_DECOMPOSITION_CHECK);
   }

@@ -17,7 +17,7 @@ import { equipmentBaseAtrr, skillOf } from './soulAttrs';
 
 /** One artifact soul. Souls are pooled and new login data replaces them all: views keep the id. */
 export class EquipmentVoData {
-  /** Marked for decomposition in the bag. */
+  /** Whether it is marked for decomposition in the bag. */
   isDecom = false;
   private info: SoulRecord | undefined;
   /** The entries that the next wash leaves alone, rising. */
@@ -90,7 +90,7 @@ export class EquipmentVoData {
     return skillId ? skillOf(EquipmentSkillGroupConfigLO.get(skillId)?.skillTag2Lv) : undefined;
   }
 
-  /** It only stands for its kind in the handbook. */
+  /** Whether the soul only stands for its kind in the handbook. */
   get isHandBookShow(): boolean {
     return Number(this.id) < 0;
   }
@@ -103,12 +103,12 @@ export class EquipmentVoData {
     return EquipmentModule.ins.newEquipment.has(this.id);
   }
 
-  /** The player has seen it. */
+  /** Called when the player has seen the soul. */
   setNewState(): void {
     EquipmentModule.ins.newEquipment.delete(this.id);
   }
 
-  /** Locked against decomposition. */
+  /** Whether it is locked against decomposition. */
   get isSuo(): boolean {
     return this.info?.locked ?? false;
   }

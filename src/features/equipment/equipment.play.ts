@@ -66,7 +66,7 @@ test('one slot is refined, then all until the material is spent and the red poin
   gain(`2_${SOUL_SAND}_100`);
   await game.pass(WAY_MS + 50);
   expect(game.text(`${DETAIL}/costBox/label`)).toBe('3100');
-  // The window has covered 一键强化, which the second tap of a double one doesn't mean.
+  // The window has come up over 一键强化, and the second of two quick taps isn't meant for its button.
   const button = middleOnScreen(game.node(`${DETAIL}/强化`));
   game.tapAt(button);
   await game.pass(200);

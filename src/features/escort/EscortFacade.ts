@@ -8,7 +8,7 @@ import type { EscortCommands } from './records';
 /** The requests of the escort. */
 export class EscortFacade extends BaseNetModule<EscortCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** One for all that is paid or claimed: each of them changes what the others may do. */
+  /** One lock for all that is paid or claimed: each of these changes what the others may do. */
   protected readonly cartLock = new RequestLock();
   private readonly fightLock = new BattleLock(BattleType.ESCORT.name);
 

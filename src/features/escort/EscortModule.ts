@@ -47,7 +47,7 @@ export class EscortModule extends BaseModule {
 
   /** The player's cart, from its start until its load is claimed. */
   playerInfo: SilverCart | undefined;
-  /** On the road, the latest last; one for each owner. */
+  /** The carts on the road, the latest last; one for each owner. */
   escortList: readonly SilverCart[] = [];
   /** Robberies of the player's carts, the latest last. */
   escortRecordList: readonly RobberyRecord[] = [];
@@ -80,12 +80,12 @@ export class EscortModule extends BaseModule {
     this.fetch();
   }
 
-  /** Left today. */
+  /** How many carts the player may still send today. */
   get escortTimes(): number {
     return this.info?.escortTimes ?? 0;
   }
 
-  /** Left today; revenge takes one too. */
+  /** How many carts the player may still rob today; revenge takes one, too. */
   get robTimes(): number {
     return this.info?.robTimes ?? 0;
   }
@@ -98,17 +98,17 @@ export class EscortModule extends BaseModule {
     return this.info?.doubleEndTime ?? 0;
   }
 
-  /** From one stronghold to the next. */
+  /** How long a cart takes from one stronghold to the next, in milliseconds, whatever the name says. */
   get deuceMinute(): number {
     return (Setting.DEUCE_MINUTE ?? 0) * 60_000;
   }
 
-  /** The player's cart is on its way. */
+  /** Whether the player's cart is on its way. */
   get isUnderWay(): boolean {
     return !!this.playerInfo && this.playerInfo.endTime > TimerMgr.time;
   }
 
-  /** Loads are larger now. */
+  /** Whether loads are larger now. */
   get isDoubleTime(): boolean {
     return this.doubleStartTime < TimerMgr.time && TimerMgr.time < this.doubleEndTime;
   }
@@ -172,7 +172,7 @@ export class EscortModule extends BaseModule {
     this.updateModel(EscortMsg.ESCORT_DRAW_REWARD);
   }
 
-  /** Shows how the player has fought for somebody's cart. */
+  /** Shows how the player has fought for another one's cart. */
   battle({ robTimes, battleReport, rewardResult }: RobResult, playerId: Id): void {
     if (this.info) this.info.robTimes = robTimes;
     if (!battleReport) {
@@ -192,7 +192,7 @@ export class EscortModule extends BaseModule {
     this.updateModel(EscortMsg.PUSH_ESCORT_ROBED);
   }
 
-  /** The player sees the records. */
+  /** Called when the player sees the records. */
   sendOpenEscortRecord(): void {
     if (this.notReadRecordNum === 0) return;
     this.seenRecords = this.escortRecordList.length;
@@ -205,7 +205,7 @@ export class EscortModule extends BaseModule {
     this.updateModel(EscortMsg.WORLD_RECORDS_EVENT_CHANGE);
   }
 
-  /** Somebody's cart is no longer there: whoever shows it looks again. */
+  /** Another player's cart is no longer there: views that show it look again. */
   updateCartDelect(): void {
     this.updateModel(EscortMsg.ESCORT_GOODS_INFO_UPDATE);
   }
@@ -251,7 +251,7 @@ export class EscortModule extends BaseModule {
     this.updateModel(EscortMsg.ESCORT_DOUBLE_TIME);
   }
 
-  /** The log is the only word of an attack that the cart has withstood. */
+  /** Only the log tells of an attack that the cart has withstood. */
   private noteAttack({ robId: id, robName: name, success: robSuccess }: RobEvent): void {
     const cart = this.playerInfo;
     if (cart) cart.robPlayerBaseVos = [...(cart.robPlayerBaseVos ?? []), { playerBaseVo: { id, name }, robSuccess }];

@@ -12,7 +12,7 @@ import type { EscortInfo, Robbery, RobberyRecord, SilverCart, WorldEvent } from 
 export class EscortNetCmd extends EscortFacade {
   declare static readonly ins: EscortNetCmd;
 
-  /** With `onDone` a tap waits for it. */
+  /** With `onDone` a tap waits for the answer. */
   getInfo(onDone?: () => void): void {
     const send = onDone ? this.netGetInfo.once : this.netGetInfo;
     send((info) => {
@@ -41,7 +41,7 @@ export class EscortNetCmd extends EscortFacade {
 
   levelupQuality(): void {
     this.netLevelupQuality(({ quality }) => {
-      // The next step from there has another price.
+      // The next better cart has another price, so the next tap waits until that can have been seen.
       this.cartLock.holdUntilSeen();
       EscortModule.ins.updateLevelUpInfo(quality);
     });

@@ -8,7 +8,7 @@ import type { SilverCart } from './records';
 
 const CARTS = 200;
 
-/** As many carts as a busy server has. */
+/** Opens a map with as many carts as a busy server has. */
 async function openBusyMap(): Promise<SilverCart> {
   await openAsVeteran(UiId.ESCORT);
   const [cart] = EscortModule.ins.escortList as [SilverCart];

@@ -76,7 +76,7 @@ test('when the double hours end, the open map announces those of the next evenin
     true,
     expect.stringContaining('未开始'),
   ]);
-  // Others go on setting out.
+  // Other carts go on setting out.
   expect(game.sees('EscortScene/EscortCartItem')).toBe(true);
 });
 
@@ -104,9 +104,9 @@ test('a cart that is paid to arrive at once leaves the map, and the next one beg
   expect(model().playerInfo?.createTime).toBeGreaterThan(TimerMgr.time - 10_000);
 });
 
-test("whoever beats another player's guards gets a share of the load, and that cart is gone", async () => {
+test('a player who beats another one’s guards gets a share of the load, and that cart is gone', async () => {
   await openAsVeteran(UiId.ESCORT);
-  // It will be on the road for longest.
+  // The latest cart will be on the road for longest.
   const cart = model().escortList.at(-1) as SilverCart;
   expect(model().escortList.length).toBeGreaterThan(4);
   const node = game.node('EscortCartItem');
@@ -120,7 +120,7 @@ test("whoever beats another player's guards gets a share of the load, and that c
   expect(model().isCanWaylay(id), 'a lost battle leaves the cart').toBe(true);
   EscortWaylayWin.openUI(cart);
   await game.untilSeen('EscortWaylayWin/RewardCell');
-  // Of two things the share is none.
+  // The cart carries two things, and the robber's share of one of them comes to nothing.
   expect([cart.rewards?.length, game.sees('EscortWaylayWin/RewardCell#2')]).toEqual([2, false]);
   await game.tapWhenSeen('EscortWaylayWin/拦截');
   await game.untilSeen('BattleVictoryScene');

@@ -1,5 +1,5 @@
 /** The cart of a quality. */
 export const cartPicture = (quality: number): string => `img_rcbxfy_biaoche0${quality}`;
 
-/** Of every stronghold, in windows. */
+/** The picture of every stronghold, in windows. */
 export const STRONGHOLD_PICTURE = 'img_rcbxfy_linshijianzu01';

@@ -22,18 +22,18 @@ export interface SilverCart extends Route {
   cropName?: string | null;
 }
 
-/** Somebody has robbed a cart of the player. */
+/** A robbery of one of the player's carts. */
 export interface RobberyRecord {
   reportId: Id;
   timestamp: number;
   playerVo: { id: Id; name: string };
-  /** Of the robbed cart. */
+  /** The quality of the robbed cart. */
   quality: number;
   /** What was taken. */
   botReward?: RewardRecord[] | null;
 }
 
-/** As it is pushed. */
+/** A robbery as it is pushed. */
 export interface Robbery extends RobberyRecord {
   /** What is left of the cart's load. */
   reward?: RewardRecord[] | null;
@@ -48,7 +48,7 @@ export interface EscortInfo {
   escortTimes: number;
   robTimes: number;
   buyTimes?: number;
-  /** On the road; the player's own stays until its reward is drawn. */
+  /** The carts on the road; the player's own stays until its reward is drawn. */
   list?: SilverCart[] | null;
   reportVo?: { list?: RobberyRecord[] | null } | null;
 }

@@ -11,7 +11,7 @@ export class EvilValleyBlockVoData {
   constructor(
     readonly lo: TableRow<typeof EvilValleyBlockConfigLO>,
     readonly chapter: EvilValleyChapterVoData,
-    /** Of the same chapter. */
+    /** The enemy before this one in the same chapter. */
     readonly prev: EvilValleyBlockVoData | undefined,
   ) {}
 
@@ -40,7 +40,7 @@ export class EvilValleyBlockVoData {
     return this.star > 0;
   }
 
-  /** Within its chapter, which may be locked itself. */
+  /** Whether it is open within its chapter, which may be locked itself. */
   get unlock(): boolean {
     return !this.prev || this.prev.pass;
   }
@@ -59,7 +59,7 @@ export class EvilValleyBlockVoData {
     }));
   }
 
-  /** By the stars held. */
+  /** What a victory earns with the stars that are held. */
   getStarRewards() {
     const { oneStarReward, twoStarReward, threeStarReward } = this.lo;
     const rewards = this.star === 2 ? twoStarReward : this.star === 3 ? threeStarReward : oneStarReward;

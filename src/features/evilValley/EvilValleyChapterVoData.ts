@@ -86,7 +86,7 @@ export class EvilValleyChapterVoData {
     return !missing;
   }
 
-  /** All that opens it. */
+  /** All conditions that open it. */
   getUnlockDesc(): UnlockLine[] {
     const { mainlineCondition, starNum } = this.lo;
     const mainLine = ConditionMgr.getConditionParser(MAIN_LINE);

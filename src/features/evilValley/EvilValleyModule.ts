@@ -67,7 +67,7 @@ export class EvilValleyModule extends BaseModule {
     });
   }
 
-  /** Not before the player is stronger than at the last defeat, which has cost stamina. */
+  /** Whether a battle may be won: not before the player is stronger than at the last defeat, which has cost stamina. */
   get isWorthTrying(): boolean {
     return PlayerModule.ins.vo.fight > this.weakness;
   }
@@ -93,7 +93,7 @@ export class EvilValleyModule extends BaseModule {
     return this.chapters.filter((chapter) => chapter.isUnlock()).at(-1) ?? this.chapters[0];
   }
 
-  /** Its dot is that of the chapter that the player looks at. */
+  /** The red point of the mode is that of the chapter that the player looks at. */
   set shownChapter(id: number) {
     if (id === this.shownChapterId) return;
     this.shownChapterId = id;
@@ -115,7 +115,7 @@ export class EvilValleyModule extends BaseModule {
 
   onAttack(battleInitInfo: BattleInitInfo, blockId: number): void {
     BattleRoomMgr.ins.enter(battleInitInfo, (isWin, verdict: EvilValleyVerdict | null | undefined, isUnjudged) =>
-      // Of a late verdict the star for the victory is known.
+      // When the verdict is late, only the star for the victory is known.
       this.battleFinish(blockId, !!isWin, isUnjudged ? {} : { starNum: 1, ...verdict }),
     );
   }

@@ -9,6 +9,6 @@ export enum EvilValleyMsg {
   GET_ACHIEVE = 'GET_ACHIEVE',
   /** The player looks at another chapter. */
   SHOWN_CHAPTER = 'SHOWN_CHAPTER',
-  /** Somebody on the server has more stars than anybody before. */
+  /** A player of the server has more stars than anybody before. */
   MAX_STAR = 'MAX_STAR',
 }

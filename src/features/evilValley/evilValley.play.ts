@@ -77,7 +77,7 @@ test('the hand leads nobody from a defeat into the next one', async () => {
   expect(game.sees('GuideHandItem')).toBe(false);
 });
 
-test('whoever has no art in a lineup makes one first, and without any no battle begins', async () => {
+test('a player whose lineup has no art makes one first, and without any art no battle begins', async () => {
   await openAsVeteran(UiId.EVILVALLEY, 'noLineups');
   LineupModule.ins.onDeploy({ 1: { ...emptyLineup(), battlePetId: 1 } }, false);
   const tips = recordTips();

@@ -9,8 +9,8 @@ import { EvilValleyChapterView } from './view/EvilValleyChapterView';
 import { EvilValleyScene } from './view/EvilValleyScene';
 
 /**
- * To the valley's next enemy, and to the button that challenges him; whoever has no lineup is helped to one. Whoever has
- * lost is not led into the next defeat.
+ * To the valley's next enemy, and to the button that challenges him. A player without a lineup is helped to one; one
+ * who has lost is not led into the next defeat.
  */
 export class EvilValleyGuide extends GuideScript {
   protected override canBeDone(): unknown {

@@ -3,7 +3,7 @@ import { EvilValleyAchievementConfigLO } from '#tables/evilValley/EvilValleyAchi
 import type { EvilValleyBlockVoData } from './EvilValleyBlockVoData';
 import type { EvilValleyChapterVoData } from './EvilValleyChapterVoData';
 
-/** As many achievements are shown at a time. */
+/** How many achievements are shown at a time. */
 const BOXES = 3;
 
 /**

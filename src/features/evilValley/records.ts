@@ -19,11 +19,11 @@ export interface EvilValleyInfo {
 export interface EvilValleyVerdict {
   starNum?: number;
   passConditionIds?: number[];
-  /** Of the first victory. */
+  /** The rewards of the first victory. */
   rewardResults?: RewardRecord[];
 }
 
-/** Who was the first to reach a server achievement. */
+/** The first player to reach a server achievement. */
 export interface FirstPlayer {
   name: string;
   roleId: Id;
@@ -35,6 +35,6 @@ export interface EvilValleyCommands {
   [Idx.DRAW_PERSON_ACHIEVEMENT](args: { achievementIds: number[] }): RewardRecord[];
   [Idx.DRAW_SERVICE_ACHIEVEMENT](args: { achievementIds: number[] }): RewardRecord[];
   [Idx.GET_LINEUP_INFO](args: { blockId: number }): unknown;
-  /** Nothing before the first. */
+  /** Nothing before any player has reached an achievement. */
   [Idx.GET_GLOBAL_INFO](): Record<string, FirstPlayer> | null;
 }

@@ -30,7 +30,7 @@ export interface FightRecordData {
   heading?: string;
   /** In its place: how long ago it was, in server milliseconds. */
   time?: number;
-  /** Below it: what has come of the fight for who looked on. */
+  /** Below the heading: what the fight has brought a player who guessed its winner. */
   outcome?: { text: string; isGood: boolean };
   /** Addresses of the reports: one, or those of a match's bouts. Without any there is no button. */
   reports: readonly (string | null | undefined)[];

@@ -18,7 +18,7 @@ export abstract class FightRecordsWin extends FightRecordsWinH {
   /** Below the list: how long records are kept. */
   protected readonly hint: string = '';
 
-  /** Stands there while there are none. */
+  /** Shown while there are no records. */
   protected readonly emptyText: string = '暂无战报，且去会会江湖同道';
 
   /** The newest first, on a copy: the model keeps its own order. */

@@ -52,15 +52,15 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
 
   readonly timetable = new PlatformTimetable();
   readonly races = new MatchBook<RaceMatch>();
-  /** Of the season before. */
+  /** The races of the season before. */
   readonly formerRaces = new MatchBook<RaceMatch>();
   formerBest: readonly FormerBest[] = [];
   ownMatch: OwnMatch | undefined;
   guess: GuessInfo | undefined;
-  /** These and the guesses come newest first. */
+  /** The player's matches. These and the guesses come newest first. */
   ownRecords: readonly OwnMatchRecord[] = [];
   guessRecords: readonly GuessRecord[] = [];
-  /** The own match may have another opponent, lineup or end than is known. */
+  /** The player's match may have another opponent, lineup or end than is known. */
   isMatchStale = true;
   private info: PlatformInfo | undefined;
   private isGuessStale = true;
@@ -109,7 +109,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
     return this.info?.rank ?? 0;
   }
 
-  /** The best of all seasons. */
+  /** The player's best place of all seasons. */
   get topRank(): number {
     return this.info?.topRank ?? 0;
   }
@@ -122,7 +122,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
     return this.info?.isCanJoin ?? false;
   }
 
-  /** The player's own matches are fought now. */
+  /** Whether the player's own matches are fought now. */
   get isRacing(): boolean {
     const { phase, isAdmitted } = this;
     return !!phase && isAdmitted && !phase.isBefore(Phase.PREPARE_END) && phase.isBefore(Phase.STOP);
@@ -160,7 +160,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
 
   // Last season's best
 
-  /** Once a day. */
+  /** Whether the player can worship, which is possible once a day. */
   get canWorship(): boolean {
     return !!this.info && this.info.dailyWorshipTimes <= 0;
   }
@@ -184,7 +184,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
   askOwnMatch(): void {
     if (!this.isRacing) return;
     if (this.isMatchStale) FightingPlatformNetCmd.ins.getCurrentBattle();
-    // They tell whether it is the one for the third place.
+    // The races tell whether the player's match is the one for the third place.
     this.askRaces(FINAL_ROUNDS, 1, false);
   }
 
@@ -194,13 +194,13 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
     this.updateModel(FightingPlatformMsg.OWN_MATCH);
   }
 
-  /** The player has been beaten in an earlier round, and has no match any more. */
+  /** Whether the player was beaten in an earlier round, and has no match any more. */
   get isOut(): boolean {
     const last = Phase.getTypeFromName(this.ownMatch?.stopPhase ?? '');
     return !!last && !!this.phase && last.isBefore(this.phase) && !this.isForThird;
   }
 
-  /** The player was beaten in the semi-final, and meets its other loser beside the final. */
+  /** Whether the player was beaten in the semi-final, and meets its other loser beside the final. */
   get isForThird(): boolean {
     const isOwn = (player: RaceMatch['attackerShowVo']) => isSameId(player?.id, PlayerModule.ins.vo.id);
     return this.races
@@ -243,13 +243,13 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
     return this.info?.betCoinCount ?? 0;
   }
 
-  /** Each guess brings coins of its own. */
+  /** Whether there are coins to draw: each guess brings its own. */
   get canDrawCoins(): boolean {
     const { phase } = this;
     return !!phase?.isGuess && !!this.info && !this.info.betCoinInvalid?.[phase.name];
   }
 
-  /** Until the player has guessed. */
+  /** Whether the player can guess, which is possible once. */
   get canGuess(): boolean {
     const { phase, guess, isOpen } = this;
     return isOpen && !!phase?.isGuess && !!guess && guess.phase === phase.name && !guess.target;
@@ -340,7 +340,7 @@ export class FightingPlatformModule extends BaseModule implements ArenaEntry {
     this.refresh();
   }
 
-  /** What the season may have changed. */
+  /** Asks for what the season may have changed. */
   private refresh(): void {
     if (!this.isOpen) return;
     this.askRank();

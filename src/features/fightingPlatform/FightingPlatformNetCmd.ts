@@ -33,7 +33,7 @@ export class FightingPlatformNetCmd extends FightingPlatformFacade {
     this.netBet(targetId, amount, () => FightingPlatformModule.ins.onGuessed(targetId, amount));
   }
 
-  /** The coins of a guess. */
+  /** Asks for the coins of a guess. */
   drawBetCoin(phase: FightingPlatformPhase): void {
     this.netDrawBetCoin(() => {
       FightingPlatformModule.ins.onCoinsDrawn(phase);
@@ -85,7 +85,7 @@ export class FightingPlatformNetCmd extends FightingPlatformFacade {
   @PushNetCmd(Idx.PUSH_BATTLE_RESULT)
   pushBattleResult(): void {
     FightingPlatformModule.ins.onOwnMatchChanged();
-    // The own places are others now.
+    // The player's places have changed, too.
     FightingPlatformModule.ins.fetch();
   }
 

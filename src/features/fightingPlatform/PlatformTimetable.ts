@@ -73,7 +73,7 @@ export class PlatformTimetable {
     });
   }
 
-  /** The round that is fought, or the next one; after the last, that one. */
+  /** The round that is fought, or the next one; after the last round, that one. */
   get round(): Phase {
     const { phase = Phase.PREPARE } = this;
     if (phase.isBefore(Phase.BATTLE_32)) return Phase.BATTLE_32;
@@ -81,7 +81,7 @@ export class PlatformTimetable {
     return phase.isBefore(Phase.STOP) ? phase : Phase.BATTLE_1;
   }
 
-  /** Of that round. */
+  /** The step of that round. */
   get step(): RoundStep {
     const { lock, fight, result } = this.timesOf(this.round);
     const { time } = TimerMgr;
@@ -90,7 +90,7 @@ export class PlatformTimetable {
     return time < result ? RoundStep.FIGHT : RoundStep.OVER;
   }
 
-  /** To what happens next to who takes part. */
+  /** Counts down to what happens next to the players who take part. */
   get raceCountdown(): Countdown {
     const { phase, round, step } = this;
     const { fight, result } = this.timesOf(round);
@@ -101,7 +101,7 @@ export class PlatformTimetable {
     return next ? startOf(next, this.dateOf(next)) : { caption: '', endTime: 0 };
   }
 
-  /** The part of the season for who looks on, and when it takes place. */
+  /** The part of the season as players see it who only look on, and when it takes place. */
   get part(): { name: string; span: string } {
     const { phase = Phase.PREPARE } = this;
     const groupsEnd = this.timesOf(Phase.BATTLE_8).result;

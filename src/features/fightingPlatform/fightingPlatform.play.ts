@@ -13,7 +13,7 @@ import { FightingPlatformPhase as Phase } from './FightingPlatformPhase';
 
 const model = () => FightingPlatformModule.ins;
 
-test('a season goes its way before the eyes of who takes part', async () => {
+test('a player who takes part sees the season go its way', async () => {
   await openAsVeteran('FIGHTING_PLATFORM', 'platformCutOff');
   await tapAndWait('我的比赛', 'RaceStateView/前往论剑', 'GroupFightingScene/closeBtn');
   await game.skip(2 * MINUTE_MS);
@@ -32,11 +32,11 @@ test('a season goes its way before the eyes of who takes part', async () => {
   await game.untilSeen('RaceStateView/亚军');
   await game.skip(DAY_MS);
   await game.untilGone('FightingPlatformScene');
-  // The next one begins.
+  // The next season begins.
   await game.skip(2 * DAY_MS);
   await game.until(() => model().isOpen && !model().isAdmitted, 'the next season');
   expect([model().phase?.name, model().topRank]).toEqual(['PREPARE', 2]);
-  // A later one is worse.
+  // A later season goes worse, and leaves the best place as it is.
   await game.skip(6 * DAY_MS);
   contestOf(game.player).wins = 1;
   await game.skip(8 * DAY_MS);
@@ -44,7 +44,7 @@ test('a season goes its way before the eyes of who takes part', async () => {
   expect(model().topRank).toBe(2);
 });
 
-test('the place that admits is the one of now', async () => {
+test('the place in group fighting that admits the player is the present one', async () => {
   await openAsVeteran('FIGHTING_PLATFORM');
   await tapAndWait('我的比赛');
   const { groupFightingRank } = model();
@@ -52,7 +52,7 @@ test('the place that admits is the one of now', async () => {
   await game.until(() => model().groupFightingRank > groupFightingRank, 'the new place');
 });
 
-test('whom the semi-final has beaten fights for the third place', async () => {
+test('a player beaten in the semi-final fights for the third place', async () => {
   await openAsVeteran('FIGHTING_PLATFORM', 'platformFinalGuess');
   const contest = contestOf(game.player);
   const untilResult = (round: Phase) => game.skip(contest.resultTime(round) - game.player.world.now() + 1000);
@@ -75,7 +75,7 @@ test('whom the semi-final has beaten fights for the third place', async () => {
   expect(model().isOut).toBe(true);
 });
 
-test('who is beaten stays out', async () => {
+test('a beaten player stays out', async () => {
   await openAsVeteran('FIGHTING_PLATFORM', 'platformLoser');
   await tapAndWait('我的比赛');
   await game.skip(5 * MINUTE_MS);

@@ -17,10 +17,10 @@ export interface PlatformInfo {
   seasonInfo?: PlatformSeason | null;
   /** 0: unranked; the same for the other ranks. */
   rank: number;
-  /** The best of all seasons. */
+  /** The player's best place of all seasons. */
   topRank: number;
   groupFightingRank: number;
-  /** Admitted to this season. */
+  /** The player is admitted to this season. */
   isCanJoin: boolean;
   /** Guess coins. */
   betCoinCount: number;
@@ -60,13 +60,13 @@ export interface OwnMatch {
   roundResult?: Bout[] | null;
 }
 
-/** Who can be guessed on, and the player's guess. */
+/** The candidates of a guess, and the player's choice. */
 export interface GuessInfo {
   /** The guess to which it belongs. */
   phase: string;
   groupId: number;
   players?: Contestant[] | null;
-  /** Whom the player has chosen. */
+  /** The candidate whom the player has chosen. */
   target?: Id | null;
 }
 
@@ -74,7 +74,7 @@ export interface GuessInfo {
 export interface RaceMatch {
   /** In the last round, 2 is the match for the third place. */
   groupId: number;
-  /** It is decided. */
+  /** The match is decided. */
   end: boolean;
   attackerWin?: boolean;
   attackerShowVo?: PlayerBaseVo | null;
@@ -94,9 +94,9 @@ export interface OwnMatchRecord {
 }
 
 export interface GuessRecord {
-  /** Of the match that decided it. */
+  /** The phase of the match that decided it. */
   phase: string;
-  /** Whom the player had chosen. */
+  /** The candidate whom the player had chosen. */
   playerBaseVo?: PlayerBaseVo | null;
   opponent?: PlayerBaseVo | null;
   /** The guess came true. */
@@ -123,7 +123,7 @@ export interface FightingPlatformCommands {
   [Idx.DRAW_BET_COIN](): Bare<number>;
   /** The first phase of a tab: the reply has all three. */
   [Idx.GET_KING_BATTLE_RECORD](args: { phase: string; group: number }): RaceMatches;
-  /** Of the season before. */
+  /** The races of the season before. */
   [Idx.GET_PRE](args: { phase: string; group: number }): RaceMatches;
   [Idx.GET_PLAYER_BATTLE_RECORD](): OwnMatchRecord[];
   [Idx.GET_BET_RECORD](): GuessRecord[];

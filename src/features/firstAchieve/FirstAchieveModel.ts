@@ -5,7 +5,7 @@ import { type AchievementRow, AchieveRankHelper } from './AchieveRankHelper';
 
 export enum DrawState {
   CLAIMED = 1,
-  /** Somebody has reached it: everybody may claim its reward once. */
+  /** A player has reached it: everybody may claim its reward once. */
   CLAIMABLE = 2,
   UNREACHED = 3,
 }
@@ -21,12 +21,12 @@ export type Achievers = readonly { achievementId: number; playerBaseVo?: Achieve
 
 const DISPLAY_ORDER = [DrawState.CLAIMABLE, DrawState.UNREACHED, DrawState.CLAIMED];
 
-/** Who on the server was the first to raise each card of one kind so far, and which rewards for that were claimed. */
+/** The first players of the server to raise each card of one kind so far, and which rewards for that were claimed. */
 export abstract class FirstAchieveModel {
   rankType = '';
   /** By card, then by achievement: the first achiever. */
   private readonly achALLMap = new Map<number, Map<number, Id>>();
-  /** By the id as text. */
+  /** The achievements whose reward was claimed, by their ids as text. */
   private readonly drawMap = new Set<string>();
   private readonly topVos = new Map<string, RankEntry | undefined>();
   private readonly playerVos = new Map<string, Achiever>();
@@ -35,7 +35,7 @@ export abstract class FirstAchieveModel {
   abstract claim(achievementId: number): void;
   protected abstract fetchAchievers(baseId: number): Promise<Achievers | undefined>;
 
-  /** The owner does so at every login, with what the login data say. */
+  /** Called by the owning feature at every login, with what the login data say. */
   init(
     records: readonly { id: number; firstAchieveMap?: Record<number, Id> }[] | undefined,
     claimed: Record<string, readonly number[]> | undefined,

@@ -13,7 +13,7 @@ import { hasCatsBuilding } from './homestead';
 import type { CatContent, CatDraw } from './records';
 
 const RED_CHECK_MS = 1000;
-/** Of the normal cat, before the festival cat comes. */
+/** How many draws of the normal cat it takes before the festival cat comes. */
 const DRAWS_FOR_FESTIVAL = 2;
 
 /** A cat that gives the reward which the player chooses, and has to rest after each. */
@@ -90,7 +90,7 @@ export class FortuneCatParser extends BaseActivityParser<CatContent> {
     return !!this.uisettingLo && this.isOpen() && this.isEnterOpen();
   }
 
-  /** It lights the homestead's point too, and leaves it to the homestead to switch that off. */
+  /** Also lights the red point of the homestead, which switches that off itself. */
   override upDateRed(): boolean {
     if (!this.isShow()) return false;
     if (!this.isWait) RedPointMgr.ins.updateRedPoint(RedPointId.INSTALLATION, true);

@@ -1,2 +1,2 @@
-/** Of a cat whose UI setting has none. */
+/** The title of a cat whose UI setting has none. */
 export const CAT_TITLE = '来财小宠';

@@ -39,7 +39,7 @@ test('a choice lasts until a refresh or a draw, and the window waits with the ca
   await game.untilGone('WealthGodWin');
 });
 
-test('taps that drum on the refresh until the new offer is there do away with none', async () => {
+test('quick taps on the refresh do away with no new offer that nobody has seen', async () => {
   await game.login({ stages: ['veteran'] });
   WealthGodWin.openUI(catOf(NORMAL_CAT));
   await game.untilSeen('WealthGodRewardItem');

@@ -23,12 +23,12 @@ export class FriendHelper {
     else App.tips.toast('超出好友上限，请手动选择要同意的好友');
   }
 
-  /** A friend has got nothing today. */
+  /** Whether a friend has got nothing today. */
   get canGivePower(): boolean {
     return SocialityModule.ins.getFriends().some(({ data }) => !data.sendPoint);
   }
 
-  /** A point waits, and the day's limit leaves room for it. */
+  /** Whether a point waits, and the day's limit leaves room for it. */
   get canGetPower(): boolean {
     const { friendCount, actionPoints, isReceivePointLimit } = SocialityModule.ins;
     return friendCount > 0 && actionPoints.length > 0 && !isReceivePointLimit;

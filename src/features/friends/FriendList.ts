@@ -30,7 +30,7 @@ export class FriendList {
     return entry;
   }
 
-  /** Those who stay keep their entry. */
+  /** Players who stay keep their entry. */
   replace(records: readonly FriendRecord[]): void {
     this.entries = new Map(
       records.map((each) => [`${each.id}`, this.get(each.id)?.update(each) ?? FriendVo.create(each)]),

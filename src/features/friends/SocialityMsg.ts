@@ -2,7 +2,7 @@
 export enum SocialityMsg {
   /** A list has come from the server. */
   REFRESH_LIST = 'REFRESH_LIST',
-  /** The player has applied to somebody. */
+  /** The player has asked another one to be a friend. */
   APPLY = 'APPLY',
   DELETE = 'DELETE',
   ADD_BLACK = 'ADD_BLACK',
@@ -14,6 +14,6 @@ export enum SocialityMsg {
   RECEIVE_POINT = 'RECEIVE_POINT',
   LOGIN_PUSH = 'LOGIN_PUSH',
   LOGOUT_PUSH = 'LOGOUT_PUSH',
-  /** Somebody has applied to the player. */
+  /** Another player has asked this one to be a friend. */
   APPLY_PUSH = 'APPLY_PUSH',
 }

@@ -85,7 +85,7 @@ test('advice that was refused comes by itself, and not over somebody who was sea
   expect(game.sees('FriendAddView/搜索结果')).toBe(true);
 });
 
-test('only who was looked for in vain is called unknown, not who could not be asked for', async () => {
+test('only a name that nobody bears is called unknown, not one whose search was refused', async () => {
   await openAsVeteran();
   game.tap('添加好友');
   await game.untilSeen('FriendAddItem');
@@ -100,7 +100,7 @@ test('only who was looked for in vain is called unknown, not who could not be as
   expect(toasts).toEqual([expect.stringContaining('操作失败'), '未找到该玩家']);
 });
 
-test('whoever has all the friends that one may have is told so when he asks for more', async () => {
+test('a player who has as many friends as allowed is told so when asking for more', async () => {
   await openAsVeteran();
   game.player.stateOf(friends).friends = CAST.slice(0, 30).map(({ id }) => id);
   game.tap('添加好友');
@@ -111,7 +111,7 @@ test('whoever has all the friends that one may have is told so when he asks for 
   expect(toasts[0]).toContain('好友数量已达到上限');
 });
 
-test('a friend who leaves has just been there, and one who ends the friendship goes from the list', async () => {
+test('a friend who goes offline has just been there, and one who ends the friendship goes from the list', async () => {
   await openAsVeteran();
   const friend = model().friends.get(idOf(1));
   for (const command of [Idx.PUSH_LOGIN, Idx.PUSH_LOGOUT]) game.player.push(Idx.MODULE, command, { id: idOf(1) });
@@ -128,7 +128,7 @@ test('words for a friend begin with their name in the chat', async () => {
   expect(game.node('ChatWin/chatInput').getComponent(EditBox)?.text).toBe('@燕归来 ');
 });
 
-test('a head leads to the profile and to the blacklist, and who is on it can not be asked', async () => {
+test('a head leads to the profile and to the blacklist, and a blacklisted player can not be asked', async () => {
   await openAsVeteran();
   const openTips = async () => {
     game.tap('FriendItem#1/avatar');

@@ -22,7 +22,7 @@ export interface SocialityInfo {
   blacks: Id[];
   /** The giver of each point that waits. */
   actionPoints: Id[];
-  /** Who has given a point today. */
+  /** The friends who have given a point today. */
   hadActionPoints: Id[];
   /** Points drawn today. */
   receivePoint: number;
@@ -33,7 +33,7 @@ export interface FriendPage {
 }
 
 export interface DrawnPoints {
-  /** Those that still wait. */
+  /** The givers of the points that still wait. */
   actionPoints?: Id[] | null;
   rewardResults: RewardRecord[];
 }

@@ -49,7 +49,7 @@ export class FundModule extends BaseModule {
     this.updateModel(FundMsg.ZERO_FRESH);
   }
 
-  /** Those whose function the player has. */
+  /** The funds whose function is open to the player. */
   get fundList(): FundParser[] {
     return heldFunds().filter(({ clientType }) => isFunctionOpen(clientType));
   }

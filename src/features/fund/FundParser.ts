@@ -61,7 +61,7 @@ export class FundParser extends BaseActivityParser<FundContent> {
     return !!this.content.chargeStatus;
   }
 
-  /** Until all is drawn, whatever the clock says. So one that is never bought stays open, and its successor shut. */
+  /** Open until all is drawn, whatever the clock says. One that is never bought stays open, and its successor shut. */
   override isOpen(): boolean {
     const { baseConfigLo: base, state } = this;
     if (!base || state === ActivityState.NOT_START || state === ActivityState.STOP) return false;
@@ -74,12 +74,12 @@ export class FundParser extends BaseActivityParser<FundContent> {
     return ConditionMgr.checkShowCondition(this.baseConfigLo?.conditionId) && this.isOpen();
   }
 
-  /** Something is left to draw, now or later. */
+  /** Whether something is left to draw, now or later. */
   checkIsOpen(): boolean {
     return this.rewardLos.some(({ id }) => !this.checkIsGetReward(id) || !this.checkIsGetReward(id, true));
   }
 
-  /** Also when all is drawn: levels that count these days stay reached. */
+  /** Counts on when all is drawn, too, so that levels for a number of days stay reached. */
   override getOpenDay(): number {
     return this.elapsedDays;
   }

@@ -1,4 +1,4 @@
-/** Of one side of a level, the free or the paid one. */
+/** The state of one side of a level, the free or the paid one. */
 export enum LevelState {
   /** The paid side, before the purchase. */
   LOCKED = -1,

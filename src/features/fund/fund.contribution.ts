@@ -38,7 +38,7 @@ export const entry: FeatureEntry = {
     for (const uiId of FUND_TABS) registry.regOpenView(uiId, FundWin, undefined, uiId);
   },
   tabs(registry) {
-    // First: the box may also list funds that have a tab of their own.
+    // These go first: the box may also list funds that have a tab of their own, which takes the place of this one.
     for (const uiId of tabsOfFundBox()) registry.regView(uiId, LevelFundView);
     registry.regView(UiId.FUND_LIST, FundListView);
     registry.regView(UiId.PEARL_FUND, PearlFundView);

@@ -13,7 +13,7 @@ export const FUND_TABS = [
   UiId.FUND_TEAM_TOWER,
 ];
 
-/** Where the fund stands whose levels ask for that condition, as the names of the tabs don't tell. */
+/** The tab of the fund whose levels ask for that condition: the names of the tabs don't tell. */
 export function fundTabOf(conditionType: string, otherwise: UiId): UiId {
   const funds = FundBaseConfigLO.getMulti(['conditionType'], [conditionType]);
   const uiIds = funds.map(({ activityId }) => ActivityTypeConfigLO.get(activityId)?.clientType);

@@ -15,7 +15,7 @@ export function fundOfBase(baseId: number): FundParser | undefined {
   return base && fundOfActivity(base.activityId);
 }
 
-/** Of the funds behind a UI id, the last that is open: in a chain the one whose turn it is. */
+/** The last open one of the funds behind a UI id: in a chain the one whose turn it is. */
 export function openFundOf(uiId: string): FundParser | undefined {
   return heldFunds()
     .filter((fund) => fund.clientType === uiId && fund.isOpen())

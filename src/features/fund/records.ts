@@ -11,7 +11,7 @@ export interface DrawnLevels {
 }
 
 export interface FundContent extends DrawnLevels {
-  /** It has been bought. */
+  /** The fund has been bought. */
   chargeStatus?: boolean;
   tasks?: TaskInfos;
 }

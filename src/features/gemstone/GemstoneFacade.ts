@@ -8,10 +8,10 @@ const LOCK = { timeoutMs: 2000 };
 /** The requests of the gemstones. */
 export class GemstoneFacade extends BaseNetModule<GemstoneCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** For all that makes gems or uses them up. What came of it covers the button. */
+  /** For all that makes gems or uses them up. The result comes up over the button. */
   private readonly gemLock = new RequestLock({ ...LOCK, changesButton: true });
   private readonly slotLock = new RequestLock(LOCK);
-  /** What activates a style raises it next. */
+  /** The button that activates a style raises it next. */
   private readonly styleLock = new RequestLock({ ...LOCK, changesButton: true });
 
   /** Gems are on their way into slots or out of them. */

@@ -7,9 +7,9 @@ export interface GemRecord {
   id: number;
   baseId: number;
   level: number;
-  /** Of a stack: those that are not inlaid. */
+  /** Of a stack: how many are not inlaid. */
   amount?: number;
-  /** Of a gem with two attributes. */
+  /** For a gem with two attributes. */
   isInlay?: boolean;
 }
 

@@ -21,7 +21,7 @@ export function buyGift({ id, activityId, chargeId, costs }: Offer, state: Purch
     if (ActivityNetCmd.ins.isOnItsWay('buy', activityId, id)) return;
     const { COMMON_GIFT } = AdvertisementType;
     const videos = AdvertisementModule.ins;
-    // Each gift has a limit of its own; their videos need none.
+    // Each gift has a limit of its own, so their videos may have none.
     const isLimited = videos.adFreeTotalTimes(COMMON_GIFT) > 0;
     if (isLimited && videos.residueAdTimes(COMMON_GIFT) <= 0) App.tips.toast('今日已无次数');
     else void videos.watchAdvertisement(COMMON_GIFT, (isWatched) => isWatched && take());

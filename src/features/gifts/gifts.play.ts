@@ -41,7 +41,7 @@ async function take(path: string): Promise<void> {
   await game.closeRewards();
 }
 
-/** Afterwards the next order may be placed. */
+/** Buys a gift, and waits until the next order may be placed. */
 async function buy(path: string): Promise<void> {
   await game.tapWhenSeen(path);
   await pay();
@@ -192,7 +192,7 @@ test('the first charge pays day 1 at once and day 2 after midnight, and may hold
   await game.skip(DAY_MS);
   await game.until(() => isLit(RedPointId.CHARGE_DAY_GIFT), 'the second day');
   await game.untilAnswered();
-  // The answer comes on the third.
+  // Claimed just before midnight: the answer comes on the third day.
   const { world } = game.player;
   await game.skip(nextHour(world.now(), 0) - world.now() - 6 * game.frameMs);
   TimerMgr.upTime(world.now());

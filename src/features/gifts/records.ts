@@ -47,7 +47,7 @@ export interface OnlineGiftContent {
 }
 
 export interface SuperValueContent {
-  /** Bought or claimed today. */
+  /** The gifts that were bought or claimed today. */
   dailyGifts?: Id[];
   dailyReset?: number;
 }

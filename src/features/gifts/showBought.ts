@@ -1,7 +1,7 @@
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 
-/** Forced: the window that sold it may itself stand in the queue of pop-ups. */
+/** Shown at once: the window that sold it may itself stand in the queue of pop-ups. */
 export function showBought(rewards: readonly RewardRecord[] | undefined): void {
   RewardListScene.openTips(rewards, { isForced: true });
 }

@@ -49,7 +49,7 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
     done: () => this.info?.weekAttackTimes ?? 0,
     needed: () => Value.GROUP_ARENA_IGNORE_TIMES,
   });
-  /** Of the week. */
+  /** The boxes of the week. */
   readonly boxes = new Thresholds({
     rows: boxRows,
     needOf: ({ challenges }) => challenges,
@@ -59,7 +59,7 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
   /** In the order of their slots. */
   opponents: readonly LeagueOpponent[] = [];
   private info: LeagueInfo | undefined;
-  /** The player hasn't read yet by whom. */
+  /** Whether the player was attacked and hasn't read yet by whom. */
   private wasAttacked = false;
 
   override onInit(): void {
@@ -115,12 +115,12 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
     return this.info?.integral ?? 0;
   }
 
-  /** Of this week. */
+  /** The challenges of this week. */
   get challengeTimes(): number {
     return this.info?.challengeTimes ?? 0;
   }
 
-  /** What the player owns is enough for so many. */
+  /** How many challenges the player can still pay. */
   get challengesLeft(): number {
     const { parser, amount = 0 } = Value.CHALLENGE_COSTS ?? {};
     return Math.floor((parser?.getTotalNum() ?? 0) / Math.max(1, amount));
@@ -139,12 +139,12 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
     return Math.max(0, Value.WORSHIP_LIMIT - (this.info?.worship ?? 0));
   }
 
-  /** Of all players and levels. */
+  /** The best of all players and levels. */
   get bestPlayer(): RankEntry | undefined {
     return RankingModule.ins.getRankingTopX(RankType.GROUP_ARENA_SUPREME, 1)[0];
   }
 
-  /** In the player's level; 0 is unranked. */
+  /** The player's place in their level; 0 is unranked. */
   get rank(): number {
     return Math.max(0, RankingModule.ins.getAskerInfo(RankType.GROUP_ARENA, this.level)?.rank ?? 0);
   }
@@ -253,7 +253,7 @@ export class GroupArenaModule extends BaseModule implements ArenaEntry {
     this.updateModel(GroupArenaMsg.OPPONENTS);
   }
 
-  /** The ranking tells all views of it. */
+  /** Asks for the ranking, which tells its views itself. */
   private askRank(): void {
     RankingModule.ins.getRanking(RankType.GROUP_ARENA, 1, null, this.level);
   }

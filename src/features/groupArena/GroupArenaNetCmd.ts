@@ -23,7 +23,7 @@ export class GroupArenaNetCmd extends GroupArenaFacade {
     else if (refusal) App.tips.toast(refusal);
     else if (freeTimes > 0 || (Value.REFRESH_COSTS?.isEnough(true) ?? true)) {
       this.netMatchOpponents(({ opponentVos = [] }) => {
-        // After the free ones the next have a price.
+        // After the free ones the next opponents have a price.
         this.battleLock.holdUntilSeen();
         GroupArenaModule.ins.onRefreshed(opponentVos);
       });

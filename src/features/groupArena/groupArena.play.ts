@@ -57,7 +57,7 @@ test('one box pays all that were reached; the first of the supreme ranking is wo
   expect([game.text('GroupArenaSupremeWin/worshipBtn'), model().worshipsLeft]).toEqual(['已膜拜', 0]);
 });
 
-test('who is attacked loses points and finds the battle in the records', async () => {
+test('a player who is attacked loses points and finds the battle in the records', async () => {
   await openAsVeteran('GROUP_ARENA');
   const before = model().integral;
   attackInLeague(game.player);
@@ -68,7 +68,7 @@ test('who is attacked loses points and finds the battle in the records', async (
   expect(isLit(RedPointId.GROUP_ARENA_LOG_RED)).toBe(false);
 });
 
-test('even the weakest on offer brings points that their revenge leaves', async () => {
+test('even a victory over the weakest opponent brings more points than their revenge takes', async () => {
   await openAsVeteran('GROUP_ARENA');
   const before = model().integral;
   const beaten = model().opponents[2]?.mirror.id;
@@ -84,7 +84,7 @@ test('even the weakest on offer brings points that their revenge leaves', async 
   expect([won, model().integral - before]).toEqual([10, 5]);
 });
 
-test('a season ends before the eyes of who looks on, and the next one begins', async () => {
+test('an open scene follows the end of a season and the beginning of the next', async () => {
   await openAsVeteran('GROUP_ARENA', 'leagueLastFights');
   const notice = () => (game.sees(scene('emptyTF')) ? game.text(scene('emptyTF')) : '');
   const seen = [notice()];

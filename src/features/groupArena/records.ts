@@ -8,7 +8,6 @@ import type { SeasonStateName } from './GroupArenaState';
 /** What all players have in common. The dates are server milliseconds. */
 export interface LeagueSeason {
   state: SeasonStateName;
-  /** The number of the season. */
   season: number;
   qualificationEndTime: number;
   groupEndTime: number;
@@ -47,7 +46,7 @@ export interface LeagueInfo {
   /** 0 before the player has one. */
   level?: number | null;
   integral: number;
-  /** Of this week. */
+  /** The challenges of this week. */
   challengeTimes: number;
   weekAttackTimes?: number | null;
   worship: number;

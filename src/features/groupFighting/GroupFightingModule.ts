@@ -77,7 +77,7 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
   battleResult: readonly FightingRecord[] = [];
   /** The players who can be worshipped, the best first. */
   worshipTop: readonly WorshipEntry[] = [];
-  /** In the ranking of glory; 0 is unranked. */
+  /** The player's place in the ranking of glory; 0 is unranked. */
   gloryRank = 0;
   private info: FightingInfo | undefined;
   private hasRecords = false;
@@ -123,7 +123,7 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
     return this.info?.player;
   }
 
-  /** Of the season; 0 when none is known. */
+  /** The start of the season; 0 when none is known. */
   get startTime(): number {
     return this.info?.info?.startTime ?? 0;
   }
@@ -155,7 +155,7 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
     return this.freeTimesLeft + Math.min(this.paidTimesLeft, affordable);
   }
 
-  /** Says what is missing when there is none. */
+  /** Whether an attempt is left; if not, the player is told what is missing. */
   checkAttempt(): boolean {
     if (this.freeTimesLeft > 0) return true;
     if (this.paidTimesLeft > 0) return Value.COST_ITEMS?.isEnough(true) ?? true;
@@ -174,7 +174,7 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
     return !hasId(this.player?.worships ?? undefined, playerId);
   }
 
-  /** For the window of records, which is told when they have come. */
+  /** Asks for the records. Their window is told when they have come. */
   askRecords(): void {
     if (!this.hasRecords) GroupFightingNetCmd.ins.getBattleResult();
   }
@@ -199,7 +199,7 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
     this.updateModel(GroupFightingMsg.MODULE_INFO);
   }
 
-  /** Last season's place is worth nothing in a new one. */
+  /** In a new season the place of the last one is worth nothing. */
   updateActivityInfo(season: FightingSeason): void {
     if (season.startTime !== this.startTime) {
       this.updateGroupFightingGloryRank(0);
@@ -302,7 +302,7 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
     this.updateModel(GroupFightingMsg.ATTACK);
   }
 
-  /** Its views close by themselves when the season has ended. */
+  /** Tells the views of a new phase. They close by themselves when the season has ended. */
   private onPhase(): void {
     if (this.clock.phase === 'season') this.fetch();
     this.updateModel(GroupFightingMsg.ACTIVITY_UPDATE);

@@ -47,7 +47,7 @@ export class GroupFightingNetCmd extends GroupFightingFacade {
     });
   }
 
-  /** All boxes that are due. */
+  /** Claims all boxes that are due. */
   drawDailyReward(): void {
     const { winBoxes, attackBoxes } = GroupFightingModule.ins;
     this.netDrawDailyReward(winBoxes.dueIds, attackBoxes.dueIds, ({ rewards, ...day }) => {

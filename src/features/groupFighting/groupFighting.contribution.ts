@@ -36,7 +36,7 @@ export const entry: FeatureEntry = {
   opens: (registry) =>
     registry.regOpenView(UiId.GROUP_FIGHTING, GroupFightingScene, () => GroupFightingModule.ins.isOpen),
   arenas: (registry) => registry.reg(UiId.GROUP_FIGHTING, GroupFightingModule.ins),
-  // The second name is that of tasks whose players know the way from the side menu.
+  // Tasks use the second name when their players know the way from the side menu.
   guides: (registry) =>
     registry.reg({ GroupFightingMatchGuide, GroupFightingMatchMainEnterGuide: GroupFightingMatchGuide }),
   ranks: (registry) =>

@@ -20,7 +20,7 @@ export interface FightingDay {
 export interface FightingPlayer extends FightingDay {
   /** Absent before the first stage. */
   stage?: number | null;
-  /** Within the stage. */
+  /** The points within the stage. */
   integral: number;
   /** The highest stage so far. */
   historyStage?: number | null;

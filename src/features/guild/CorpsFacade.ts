@@ -7,7 +7,7 @@ import type { CorpsCommands } from './records';
 /** The requests of the guild. */
 export class CorpsFacade extends BaseNetModule<CorpsCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** Its views take it while a name is being checked. */
+  /** Held by the guild's views while a name is being checked. */
   readonly nameLock = new RequestLock();
   private readonly claimLock = new RequestLock();
   /** The next applicant comes under the finger. */

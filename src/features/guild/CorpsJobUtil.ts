@@ -3,7 +3,7 @@ import { CorpsJobType } from './CorpsJobType';
 
 interface JobLook {
   icon: string;
-  /** Behind the rank's name. */
+  /** The picture behind the rank's name. */
   label: string;
   stroke: string;
 }

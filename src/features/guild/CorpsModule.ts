@@ -145,7 +145,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     return this.corpsVo.leader ?? this.membersArr.find(({ job }) => job === CorpsJobType.CHIEF.name) ?? null;
   }
 
-  /** As they came. */
+  /** The members in the order in which they came. */
   get membersArr(): readonly CorpsMember[] {
     return this.members.getValues();
   }
@@ -293,8 +293,8 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
   }
 
   /**
-   * The guild's activity, which the player has earned. Its sum may have been pushed already, and what counts twice would
-   * ask for the treasury too early: the guild's record tells.
+   * The player has earned activity for the guild. Its sum may have been pushed already, and counted twice it would ask
+   * for the treasury too early: so the guild's record is asked for instead.
    */
   writeReward({ amount }: RewardRecord): void {
     if (!this.corpsVo) return;
@@ -325,7 +325,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     this.updateModel(CorpsMsg.CORPS_EXIT);
   }
 
-  /** The donation window wasn't open today, or a box of the day waits. */
+  /** Whether the donation window wasn't open today, or a box of the day waits. */
   private get isDonationDue(): boolean {
     if (!this.corpsVo || !ConditionMgr.checkConditionByUiId(UiId.CORPS_DONATE)) return false;
     return !ClientDataModule.ins.getDayValue(DONATE_LOGIN) || this.dayBoxes.due.length > 0;

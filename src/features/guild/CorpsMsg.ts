@@ -7,13 +7,13 @@ export enum CorpsMsg {
   /** Members have come, gone or changed their rank. */
   CORPS_MENBERS_UP = 'CORPS_MENBERS_UP',
   CORPS_APPLY_UP = 'CORPS_APPLY_UP',
-  /** Something has happened in the guild: whoever shows its log or what the members have given fetches it. */
+  /** Something has happened in the guild: views that show its log or what the members have given fetch it. */
   CORPS_LOG_UP = 'CORPS_LOG_UP',
   /** The player's own applications to guilds. */
   APPLY_INFO = 'APPLY_INFO',
   /** The player is in a guild, perhaps another than before. Every login of a member tells it, too. */
   CORPS_JOIN = 'CORPS_JOIN',
-  /** The player is no longer in the guild. Whoever holds data of it drops them. */
+  /** The player is no longer in the guild. Models that hold data of it drop them. */
   CORPS_EXIT = 'CORPS_EXIT',
   CORPS_UP_LEVEL = 'CORPS_UP_LEVEL',
   /** The player has donated. */

@@ -99,7 +99,7 @@ export class CorpsNetCmd extends CorpsFacade {
     this.netOnKeyApproveApply(agree, onDone, () => this.getCorpsApplyList());
   }
 
-  /** The server keeps the two apart. What closes the guild's doors goes first, and a refusal ends it. */
+  /** The server takes the two settings one by one. What closes the guild's doors goes first, and a refusal ends it. */
   reqApplyLimit({ autoApprove, applyLevelLimit }: CorpsTerms): void {
     const corps = model().corpsVo;
     if (!corps || !CorpsHelper.checkApplyCon()) return;
@@ -173,7 +173,7 @@ export class CorpsNetCmd extends CorpsFacade {
     this.netLoadCorpsMembers(name, (members) => model().upMembers(members));
   }
 
-  /** Somebody may have joined: the guild's fight power is the sum of its members'. */
+  /** Asks for the guild anew: its fight power is the sum of its members', and one may have joined. */
   private loadGuildAgain(): void {
     this.loadCorps();
     this.loadCorpsMembers();
@@ -316,7 +316,7 @@ export class CorpsNetCmd extends CorpsFacade {
     model().changeCorps({ dailyActive }, CorpsMsg.DAILY_CORPS_ACTIVE);
   }
 
-  /** They are in their models already. */
+  /** The rewards are in their models already. */
   @PushNetCmd(Idx.PUSH_TASK_REWARD)
   pushPushTaskReward(): void {}
 
@@ -330,7 +330,7 @@ export class CorpsNetCmd extends CorpsFacade {
   pushWarehouseChanged(): void {}
 }
 
-/** What was said in the guild, and what its level had opened, goes with it. */
+/** The player has left: the chat of the guild goes, and so does what its level had opened. */
 function leave(): void {
   model().exitCorps();
   ChatModule.ins.clearChatDataByChannel(ChatTargetType.CORPS);

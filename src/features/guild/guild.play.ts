@@ -76,7 +76,7 @@ test('a guild is founded once, however often the button is tapped', async () => 
   game.tap('ConfirmWin/cancelBtn');
   await game.until(() => !!CorpsBossModule.ins.info && !!CorpsMatchModule.ins.info, 'what it has done so far');
   expect([CorpsBossModule.ins.info?.bossId, CorpsMatchModule.ins.info?.corpsWinTimes]).toEqual([1, 0]);
-  // It sits out the round of the war that had begun before.
+  // The new guild sits out the round of the war that had begun before.
   await game.skip(14 * HOUR_MS);
   const guild = ownGuild();
   expect(guild && warOf(guild, game.player.world)).toMatchObject({ rounds: [], lines: [] });
@@ -117,7 +117,7 @@ test('a chief fills a seat, answers applicants, hands the guild over, and is thr
   expect([model().hasCrops, model().corpsName, talk()]).toEqual([false, '暂无帮派', 0]);
 });
 
-test('whoever finds no seat in a full guild goes on waiting', async () => {
+test('an applicant who finds no seat in a full guild goes on waiting', async () => {
   await openAsVeteran(UiId.CORPS_HALL);
   for (const { id } of loners(game.player.world)) ownGuild()?.apply(id);
   const { applicants = [], company } = ownGuild() ?? {};
@@ -170,7 +170,7 @@ test('all windows see at once that a member has gone, and that the declaration i
   expect(game.text('applyView/numTF')).toContain(`帮众：${before - 1}/`);
 });
 
-test('whoever has scrolled through the log finds it from its top when they come back to it', async () => {
+test('a log that was scrolled through begins at its top when the player comes back to it', async () => {
   await openAsVeteran('CORPS_HALL');
   await tapAndWait('CorpsHallWin/buildBtn', 'CorpsApplyWin/事件');
   await game.untilSeen('DayLogItem');

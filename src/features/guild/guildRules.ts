@@ -17,7 +17,7 @@ function jobOrder(job: string | null | undefined): number {
   return CorpsJobType.getTypeFromName(job ?? '')?.ordinal ?? 0;
 }
 
-/** By rank, then by power. */
+/** The members by rank, then by power. */
 export function sortedMembers(members: readonly CorpsMember[]): CorpsMember[] {
   return [...members].sort((a, b) => jobOrder(a.job) - jobOrder(b.job) || b.fight - a.fight);
 }
@@ -56,7 +56,7 @@ export function termsOf({ id }: JoinCondition): CorpsTerms {
   return { autoApprove: id === ANYBODY.id, applyLevelLimit: Math.max(0, id) };
 }
 
-/** Whoever has left a guild must wait before joining or founding the next. Says for how long, or nothing. */
+/** A player who has left a guild must wait before joining or founding the next. Says for how long, or nothing. */
 export function coolDownText(exitTime: number | undefined, isFounding = false): string | undefined {
   const minutes = Number(CorpsGlobleSettingLO.get('CORPS:EXIT_COOLTIME')?.content) || 0;
   const left = (exitTime ?? 0) + minutes * MINUTE_MS - TimerMgr.time;

@@ -44,7 +44,7 @@ export class PlantMatureGuide extends GuideScript {
   }
 }
 
-/** To the fire. */
+/** Leads to the fire. */
 class FurnaceGuide extends GuideScript {
   protected toFurnace(isWanted = () => true, ...further: GuidePanel[]): void {
     const isAtHome = () => this.checkMainBottonBar() && isWanted();

@@ -183,7 +183,7 @@ test('a rented queue takes a second job, and leaves when its time and its work a
   expect(queues()).toBe(1);
 });
 
-test('whoever has agreed to the price of a rental is asked again when it has risen', async () => {
+test('a player who has agreed to the price of a rental is asked again when it has risen', async () => {
   await openAsVeteran(UiId.INSTALLATION);
   const rentals = () => TimeQueueModule.ins.purchasedTimes('INSTALLATION');
   for (const count of [1, 2]) {
@@ -251,7 +251,7 @@ test.each([
   ['soil', 'PlantSoilItem#7/clickBox', 'PlantSeedItem#2'],
 ])('a double tap on a %s pays for nothing that comes up in its place', async (_, thing, button) => {
   await openAsVeteran(UiId.INSTALLATION);
-  // There is furniture to be raised then.
+  // After a new level the mine has furniture to be raised.
   InstallationNetCmd.ins.levelUp(house(MINE, 3), true);
   await game.pass(6000);
   await tapAndWait(thing);
@@ -280,7 +280,7 @@ test('one tap harvests every ripe soil, each by itself, and a long press explain
   const before = fruits();
   const flights = vi.spyOn(CommonFlyEffect, 'Play');
   game.tap('PlantSoilItem#8/clickBox');
-  // Nobody waits for the first.
+  // The first soil's answer comes late, and the others don't wait for it.
   game.player.world.cuts.push({ module: PlantModuleIdx.MODULE, command: PlantModuleIdx.HARVEST, at: 'late' });
   await game.tapWhenSeen('PlantScene/一键收获');
   await game.pass(1000);
@@ -302,7 +302,7 @@ test('one tap harvests every ripe soil, each by itself, and a long press explain
   expect([game.sees('PlantSeedTips'), field.getSoil(8)?.getState()]).toEqual([true, PlantSoilState.Plantable]);
 });
 
-test('who waits for an upgrade hears when it is done', async () => {
+test('a player who waits for an upgrade hears when it is done', async () => {
   await openAsVeteran(UiId.INSTALLATION);
   const tips = recordTips();
   InstallationSpeedUpQueueWin.openUI(house(8));
@@ -340,14 +340,14 @@ test('a crop takes no more items than its wait needs, also when minutes pass, an
   expect([before - owned(), left() <= 0]).toEqual([needed - 1, true]);
 });
 
-test('who has got his fruits stands behind those who still wait, and quick taps serve nobody else', async () => {
+test('a visitor who has got his fruits stands behind those who wait, and quick taps serve nobody else', async () => {
   await game.login({ stages: ['veteran'] });
   const [first] = PlantModule.ins.getOrders();
   PlantExchangeWin.openUI();
   await game.untilSeen('PlantOrderItem#1/submitBtn');
   await game.pass(500);
   const button = middleOnScreen(game.node('PlantOrderItem#1/submitBtn'));
-  // The second one closes the rewards.
+  // The second tap closes the rewards.
   for (let taps = 0; taps < 4; taps++) {
     game.tapAt(button);
     await game.pass(80);
@@ -408,7 +408,7 @@ test('a reconnection leaves the player what he is about to smelt, and not what h
   await game.untilSeen('mainView/formulaBtn');
 });
 
-test('the stars of who tends the fire add to what comes out of it', async () => {
+test('the stars of the companions who tend the fire add to what comes out of it', async () => {
   await game.login({ stages: ['veteran'] });
   const free = PetModule.ins.petList.find(
     ({ petId, stageLv }) => stageLv > 5 && !InstallationDataMgr.ins.getPetEnterInsVo(petId),
@@ -423,7 +423,7 @@ test('the stars of who tends the fire add to what comes out of it', async () => 
   expect([house(FURNACE).staff.curStageLo()?.per, elixirs() - before]).toEqual([0.1, 7]);
 });
 
-test('a run that ended while the player was away waits for him', async () => {
+test('a fire that went out while the player was away keeps its elixirs for him', async () => {
   await game.login({ stages: ['veteran'] });
   await game.skip(5 * HOUR_MS);
   await game.pass(500);

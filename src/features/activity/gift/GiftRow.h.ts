@@ -12,7 +12,7 @@ export const GiftRowH = bind(
     giftBox: column(
       { grow: true, align: 'start', gap: 4, pad: [0, 0, 0, 8] },
       {
-        // Its end tells how much has been reached.
+        // The name may end with how much has been reached, so it gets the whole width.
         nameTF: label('', { w: 376, fill: true, align: 'left', size: TypeSize.large }),
         rewardStrip: view(() => RewardStrip, { fill: true }),
       },

@@ -15,19 +15,19 @@ export interface GiftRowData {
   limitText?: string;
   /** What a bargain it is: "500%". */
   rebate?: string | undefined;
-  /** Of a gift for currency or items. */
+  /** The price of a gift that is sold for currency or items. */
   cost?: CostSO | CostSOs | undefined;
-  /** Of a gift for money: its row of `ChargeGoodsLO`. */
+  /** The row of `ChargeGoodsLO` for a gift that is sold for money. */
   chargeId?: number | undefined;
-  /** In place of what the button says; of a gift that is sold out, what its seal says. */
+  /** The button's words, in place of the usual ones; for a gift that is sold out, those of its seal. */
   caption?: string | undefined;
   /** Marks the rewards that are new in it. */
   activityId?: number;
-  /** It can't be bought now: a tap says why. */
+  /** The gift can't be bought now: a tap says why. */
   isBarred?: boolean;
-  /** Asked at a tap, before the cost. It says itself what is missing. */
+  /** Asked at a tap, before the cost is checked. It tells the player itself what is missing. */
   canBuy?(): boolean;
-  /** A cost can be paid when this is called; otherwise the row has said what is missing. */
+  /** Called only when the player can pay the cost; otherwise the row has said what is missing. */
   onBuy(): void;
 }
 

@@ -1,9 +1,9 @@
 /** How a gift of an activity is to be had now. */
 export enum PurchaseState {
   FREE = 1,
-  /** For currency or items. */
+  /** The gift is sold for currency or items. */
   COST,
-  /** For money. */
+  /** The gift is sold for money. */
   CHARGE,
   SOLD_OUT,
   ADVERTISEMENT,

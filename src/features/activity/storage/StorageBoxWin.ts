@@ -26,7 +26,7 @@ export class StorageBoxWin extends StorageBoxWinH {
   /** What was handed to `openBox`: a box, or one of its tabs. */
   private uiId = '';
   private selected: string | undefined;
-  /** Of this opening, by tab; null while it is being made. */
+  /** The views of this opening by tab; null while one is being made. */
   private views = new Map<string, StorageView | null>();
 
   static override openUI(): void {
@@ -74,12 +74,12 @@ export class StorageBoxWin extends StorageBoxWinH {
   private onTabsChange(): void {
     const { selected } = this;
     const isStillOpen = selected && StorageBoxMgr.isBoxOpen(selected);
-    // Whoever claims in the last moment would press a button of the next tab.
+    // A player who claims at the last moment would press a button of the next tab.
     if (selected && !isStillOpen) TouchInput.ins.dropTapsUntilSeen();
     this.select(isStillOpen ? selected : this.chooseTab());
   }
 
-  /** The remembered one, else the first in the order in which the box lists them. */
+  /** The remembered tab, else the first in the order in which the box lists them. */
   private chooseTab(): string | undefined {
     const { ins } = StorageBoxMgr;
     const box = ins.isStorageBox(this.uiId) ? this.uiId : ins.getParent(this.uiId);

@@ -29,7 +29,7 @@ export class ActivityTaskModel extends TaskBaseModel {
     return ActivityTaskRewardConfigLO.getMulti(['activityId'], [this.parser.activityId]);
   }
 
-  /** How many are finished. */
+  /** How many of its tasks are finished. */
   get moduleTaskProgress(): number {
     return Object.values(this.taskInfos).filter(({ finish }) => finish).length;
   }

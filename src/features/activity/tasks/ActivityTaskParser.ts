@@ -21,7 +21,7 @@ interface DrawnTasks {
 export class ActivityTaskParser extends BaseActivityParser<ActivityTasks> {
   readonly model = this.createModel();
 
-  /** Until the server stops it, whatever the clock says. */
+  /** Open until the server stops the activity, whatever the clock says. */
   override isOpen(): boolean {
     const setting = this.uisettingLo;
     return !!setting && ConditionMgr.checkCondition(setting.conditionID) && this.isRunning();

@@ -13,7 +13,7 @@ export function goToTask(model: TaskBaseModel, eventId: number, leave?: () => vo
     App.tips.toast('配置找不到');
     return;
   }
-  // First, because the way may lead into another box.
+  // The box closes first, because the way may lead into another one.
   StorageBoxMgr.closeBox(true);
   leave?.();
   way.exe();

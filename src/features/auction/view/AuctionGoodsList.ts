@@ -15,7 +15,7 @@ const AuctionGoodsListH = bind(CBaseWin, {
 /** The goods of a site that are settled. */
 @component('AuctionGoodsList')
 export class AuctionGoodsList extends AuctionGoodsListH {
-  /** It stays in sight when the auction has ended. */
+  /** The site stays in sight when its auction has ended. */
   private site: AuctionSiteVo | undefined;
 
   override onInit(): void {

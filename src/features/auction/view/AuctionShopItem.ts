@@ -15,7 +15,7 @@ export class AuctionShopItem extends AuctionShopItemH {
   declare dataSource: AuctionGoodsVo;
   /** The lot and its prices. Others bid and buy too, so all of them may change under a finger. */
   private offer = '';
-  /** Shut until the player can have seen a change. */
+  /** Keeps taps back until the player can have seen a change. */
   private readonly changeLock = new RequestLock();
   /** What the finger came down on. */
   private pressedOffer: string | undefined;
@@ -60,7 +60,7 @@ export class AuctionShopItem extends AuctionShopItemH {
     this.buyOutCost.setCost(AuctionBidHelper.ins.getBuyOutCost(goods));
     if (!basePrice) return;
     this.bidCost.setCost({ ...basePrice, amount: goods.bidPrice });
-    // It is paid already, so it is never too high.
+    // The player's own bid is paid already, so it is never shown as too high.
     this.ownCost.colors = [Look.ink, Look.ink];
     this.ownCost.setCost({ ...basePrice, amount: goods.curPrice.amount });
   }

@@ -31,12 +31,12 @@ export class Battle1vN1v1BattleScene extends RoundBattleScene {
   override readonly data: Battle1vN1v1SceneData = new Battle1vN1v1SceneData();
   override readonly unitMgr: Battle1vN1v1UnitManager = new Battle1vN1v1UnitManager(this);
   protected override readonly hudClass = Battle1vN1v1UIRoom;
-  /** The player has ended the run. */
+  /** Whether the player has ended the run. */
   isSkipped = false;
   private startedAt = 0;
   private goesOn: () => boolean = () => false;
 
-  /** Of the whole run. */
+  /** The time of the whole run. */
   get elapsedMs(): number {
     return App.timer.currTimer - this.startedAt;
   }
@@ -150,7 +150,7 @@ export class Battle1vN1v1BattleScene extends RoundBattleScene {
     await this.timer.WaitForMS(LANDING_MS);
   }
 
-  /** From between the duellists to ahead of the player. */
+  /** The camera glides from between the duellists to ahead of the player. */
   private async glideBack(): Promise<void> {
     const { camera } = this;
     const x = (this.unitMgr.attackPlayer?.x ?? camera.x) + camera.horizontalOffset;

@@ -28,7 +28,7 @@ export class Battle1vN1v1UIRoom extends Battle1vN1v1UIRoomH {
     this.updateTitle();
   }
 
-  /** Only the duel has a limit; skipping waits for the run as a whole. */
+  /** Only the duel shows a time limit. The button to skip goes by the time of the whole run. */
   override updateCDTime(elapsedMs: number): void {
     super.updateCDTime(elapsedMs);
     const { room } = this;

@@ -5,7 +5,7 @@ import { BattleEvent } from '#battle/view/base/BattleEvent';
 import type { RoundActor } from '#battle/view/round/RoundActor';
 import { RoundUnitManager } from '#battle/view/round/RoundUnitManager';
 
-/** One player, the companion at his side, and whoever stands against them for the moment. */
+/** One player, the companion at his side, and their opponents of the moment. */
 export class Battle1vN1v1UnitManager extends RoundUnitManager {
   get companion(): RoundActor | undefined {
     return this.getActorListByType(BattleUnitType.PARTNER).find(({ isAttacker }) => isAttacker);

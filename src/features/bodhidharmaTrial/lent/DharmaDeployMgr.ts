@@ -20,7 +20,7 @@ export class DharmaDeployMgr extends SlotLineup<DharmaMartialArtsVoData> {
     super();
   }
 
-  /** There are new login data. A card that isn't lent any more is passed over. */
+  /** Takes the lent cards from new login data, without those that the tables don't lend any more. */
   initMarVo(): void {
     const lent = new Set(DharmaMaConfigLO.getAll().map(({ maId }) => maId));
     this.cards.clear();

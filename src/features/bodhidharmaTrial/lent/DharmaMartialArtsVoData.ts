@@ -47,7 +47,7 @@ export class DharmaMartialArtsVoData extends MartialArtsCard implements SlotCard
     return HSkillConfigLO.getMulti(['tag'], [`${this.baseId}`])[0];
   }
 
-  /** How long its skill rests, and what it costs. Below 1 that is a share of all inner force: what is free costs "0%". */
+  /** How long its skill rests, and its cost. A cost below 1 is a share of all inner force: a free skill shows "0%". */
   get skillValues(): [name: string, text: string][] {
     const { skill } = this;
     if (!skill) return [];

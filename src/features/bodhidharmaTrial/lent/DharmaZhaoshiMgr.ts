@@ -13,7 +13,7 @@ import type { DharmaMartialArtsVoData } from './DharmaMartialArtsVoData';
 
 /** Which of the player's moves the lent cards wear. What the player's own cards wear has nothing to do with it. */
 export class DharmaZhaoshiMgr extends Listener implements MoveWearers {
-  /** By card, in the order of its slots. It outlasts a reconnection; whoever enters the game anew has all moves free. */
+  /** By card, in the order of its slots. Kept over a reconnection, but not when the player enters the game anew. */
   private readonly worn = new Map<number, readonly number[]>();
   /** The move that is on its way to another card, or off. */
   private unanswered: number | null = null;
@@ -27,7 +27,7 @@ export class DharmaZhaoshiMgr extends Listener implements MoveWearers {
     this.unanswered = null;
   }
 
-  /** There are new login data. They know who wears the move whose reply was lost with the line. */
+  /** New login data say which card wears the move whose reply was lost with the line. */
   settle(records: readonly LentRecord[]): void {
     const { unanswered } = this;
     if (unanswered === null) return;
@@ -40,7 +40,7 @@ export class DharmaZhaoshiMgr extends Listener implements MoveWearers {
     return ConditionMgr.checkCondition(CONDITION_ID) && ConditionMgr.checkCondition(ZHAOSHI_WEAR_CONDITIONID);
   }
 
-  /** Of the moves that the player still has. */
+  /** The moves that the card wears, without those that the player has lost meanwhile. */
   getZhaoShiIds({ onlyId }: DharmaMartialArtsVoData): readonly number[] {
     return (this.worn.get(onlyId) ?? []).filter((baseId) => MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId));
   }

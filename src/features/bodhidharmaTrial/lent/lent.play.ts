@@ -63,7 +63,7 @@ test('lent cards go into the slots of the trial, fight there, and stand there af
   await game.untilSeen('Battle1vN1v1UIRoom');
 });
 
-test('other arts are borrowed once a day for nothing, then for a price; the slots are empty then', async () => {
+test('other arts are borrowed once a day for nothing, then for a price; every time the slots are emptied', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open('BODBIDHARMA_TRAIL_LINEUP');
   await game.untilSeen(CARD);
@@ -90,7 +90,7 @@ test('other arts are borrowed once a day for nothing, then for a price; the slot
   await tap('ConfirmWin/sureBtn');
   expect([owned - gold(), deployed(), DharmaModule.ins.info.mainSlot2Id]).toEqual([50, [], {}]);
 
-  // Midnight passes over the question, and the first change of the new day is free, also for who has nothing left.
+  // Midnight passes over the question, and the first change of the new day is free, also for a player without money.
   await tap(`${CARD}#1`);
   await tap(refresh);
   lose(`0_1_${gold()}`);

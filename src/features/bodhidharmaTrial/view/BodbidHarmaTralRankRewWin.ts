@@ -16,7 +16,7 @@ const BodbidHarmaTralRankRewWinH = bind(CBaseWin, {
   selfView: view(() => BodbidHarmaTralRankRewSelfRewardView),
 });
 
-/** Who has come furthest in the trial, and what each place earns. */
+/** The players who have come furthest in the trial, and what each place earns. */
 @component('BodbidHarmaTralRankRewWin')
 export class BodbidHarmaTralRankRewWin extends BodbidHarmaTralRankRewWinH {
   declare private pages: RankPages;

@@ -52,7 +52,7 @@ function rowOf([wave, state]: [Wave, ClaimState]) {
   };
 }
 
-/** The window may lie over the trial's own scene. */
+/** Closes the window first, since it may lie over the trial's own scene. */
 function toTrial(): void {
   GuideTaskModel.ins.submitTask();
   BodbidHarmaTralAchWin.closeUI();

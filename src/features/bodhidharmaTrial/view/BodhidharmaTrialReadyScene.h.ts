@@ -9,7 +9,7 @@ import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/lo
 import { backed, box, button, closeButton, image, label, medalButton, richText, title, view } from '#ui/layout/pieces';
 
 const SHEET_HEIGHT = 448;
-/** Where both stand on the ground of the backdrop. */
+/** Where the player and the guard stand on the ground of the backdrop. */
 const GROUND = SHEET_HEIGHT + 112;
 const caption = { color: Look.fadedInk, size: TypeSize.normal };
 

@@ -26,7 +26,7 @@ import { BodhidharmaTrialReadySceneH } from './BodhidharmaTrialReadyScene.h';
 
 const TYPE = BattleType.DHARMA.name;
 
-/** That of the trial's waves, or the one that it shares with the endless trial. */
+/** The fund of the trial's waves, or the one that the trial shares with the endless trial. */
 const fundTab = () => fundTabOf('DHARMA', UiId.FUND_TRAIN_TOWER);
 
 /** The Bodhidharma trial: how far the player has come, who guards the next wave, and what it pays. */
@@ -122,7 +122,7 @@ export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
   }
 }
 
-/** The slots that could be filled better. */
+/** Opens the lineup whose slots could be filled better. */
 function openLineup(): void {
   const deploy = MartialArtsDeployMgr.ins;
   const isForAssist = !deploy.mainDeployRed() && deploy.assistDeployRed();

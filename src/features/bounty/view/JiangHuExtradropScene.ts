@@ -42,7 +42,7 @@ const JiangHuExtradropSceneH = bind(
 @component('JiangHuExtradropScene')
 export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
   override modalClick = false;
-  /** It waits for an answer, also where another window leads back to the main scene. */
+  /** The window waits for an answer, also where another one leads back to the main scene. */
   override ignoreClose = true;
   private readonly deadline = new Deadline();
 
@@ -100,20 +100,20 @@ export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
     this.waitingTF.text = text;
   }
 
-  /** They or the words below the lines. */
+  /** Shows the buttons, or else the words below the lines. */
   private showButtons(isShown: boolean): void {
     this.btnBox.visible = isShown;
     this.waitingTF.node.visible = !isShown;
     fitView(this.node);
   }
 
-  /** Others may never answer: from now on the window can be closed. */
+  /** The other members may never answer: from now on the window can be closed. */
   private onTimeUp(): void {
     if (this.btnBox.visible) this.giveUp();
     this.letClose();
   }
 
-  /** The server may also have decided before the player did. */
+  /** Lets the player close the window, also when the server has decided before they did. */
   private letClose(): void {
     this.wait('点击空白处关闭');
     this.modalClick = true;

@@ -22,7 +22,7 @@ export class JiangHuOrderApplyWin extends tabbedWindow(960) {
     const friends = new TabData(UiId.TEAM_DUNGEON_INVITE, TeamFriendsView, [mode]);
     const applicants = new TabData(UiId.JIANGHU_ORDER_APPLY, TeamApplyView, [mode]);
     const tabs = this.isForCaptain ? [applicants, friends] : [friends];
-    // Whoever invites friends goes on doing so.
+    // A player who is inviting friends stays in that tab.
     const shown = this.comView.getCurTabData()?.uiId;
     this.comView.setData(
       tabs,

@@ -5,7 +5,7 @@ import { UiId } from '#framework/UiId';
 import { TeamDungeonConfigLO } from '#tables/bounty/TeamDungeonConfigLO';
 import { TeamDungeonDifficultyConfigLO } from '#tables/bounty/TeamDungeonDifficultyConfigLO';
 
-/** A bounty's team looks for members. */
+/** A chat card: the team for a bounty looks for members. */
 @component('JiangHuOrderCardView')
 export class JiangHuOrderCardView extends TeamRecruitCardView {
   protected static override readonly recruitment = {

@@ -15,11 +15,11 @@ import { TeamDungeonMsg } from '../TeamDungeonMsg';
 import { JiangHuOrderMainViewH } from './JiangHuOrderMainView.h';
 import { JiangHuTeamScene } from './JiangHuTeamScene';
 
-/** So many locked ones are listed, to look forward to. */
+/** How many locked bounties are listed, for the player to look forward to. */
 const LOCKED_SHOWN = 5;
 const SCROLL_SECONDS = 0.3;
 
-/** The wanted men. Who has a team goes on to it at once. */
+/** The wanted men. A player who has a team goes on to it at once. */
 @component('JiangHuOrderMainView')
 export class JiangHuOrderMainView extends JiangHuOrderMainViewH {
   private portrait: BossPortrait | undefined;
@@ -56,12 +56,12 @@ export class JiangHuOrderMainView extends JiangHuOrderMainViewH {
     return this.goBtn;
   }
 
-  /** Of the chosen one among those that are listed. */
+  /** Where the chosen bounty stands in the list. */
   private get place(): number {
     return shownOrders().findIndex(({ id }) => id === TeamDungeonModule.ins.difficulty?.dungeonId);
   }
 
-  /** The list brings it to its middle. */
+  /** Chooses a bounty of the list, which brings it to its middle. */
   private chooseAt(place: number): void {
     this.choose(shownOrders()[place]);
     this.orderList.scrollToIndex(place, VirtualListAlign.Center, SCROLL_SECONDS);

@@ -48,11 +48,11 @@ const JiangHuReadyWinH = bind(
   { frame: 'dialog' },
 );
 
-/** The captain wants to begin. Who doesn't answer gets ready when the time is up. */
+/** The captain wants to begin. A member who doesn't answer gets ready when the time is up. */
 @component('JiangHuReadyWin')
 export class JiangHuReadyWin extends JiangHuReadyWinH {
   override modalClick = false;
-  /** It waits for an answer, also where another window leads back to the main scene. */
+  /** The window waits for an answer, also where another one leads back to the main scene. */
   override ignoreClose = true;
   private secondsLeft = 0;
 
@@ -61,7 +61,7 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
     if (self && !self.isReady) super.openOn(LayerType.MSG);
   }
 
-  /** A further call brings nothing to read for who has not answered the last one. */
+  /** A further call brings nothing new to read for a player who has not answered the last one. */
   override onOpen(): void {
     if (this.secondsLeft === 0) super.onOpen();
   }
@@ -75,7 +75,7 @@ export class JiangHuReadyWin extends JiangHuReadyWinH {
     this.addClick(this.sureBtn, () => this.isUnread || this.getReady());
   }
 
-  /** The captain may call again while the last answer still stands there. Who has not answered gets no more time. */
+  /** The captain may call again while the last answer still stands. A player who has not answered gets no more time. */
   override onRefresh(): void {
     if (this.secondsLeft > 0) return;
     this.modalClick = false;

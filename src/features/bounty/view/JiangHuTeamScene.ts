@@ -35,9 +35,9 @@ const SEATS = 3;
 /** The team for a bounty, or the teams that the player may join. While it is open, battles are watched at once. */
 @component('JiangHuTeamScene')
 export class JiangHuTeamScene extends JiangHuTeamSceneH {
-  /** Whose menu and team list are shown. */
+  /** The bounty whose menu and team list are shown. */
   private shownId = 0;
-  /** The main button has come to do something else, which a tap isn't meant for until the player can have seen it. */
+  /** Keeps taps back when the main button does something else than before, until the player can have seen that. */
   private readonly attackLock = new RequestLock();
 
   override onInit(): void {
@@ -68,7 +68,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     return this.createTeamBtn;
   }
 
-  /** Who has no team yet has to make one first. */
+  /** For guides. A player without a team has to make one first. */
   getAttackBtn() {
     return TeamDungeonModule.ins.team ? this.attackBtn : this.createTeamBtn;
   }
@@ -84,7 +84,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     const deed = this.captionOfAttack();
     if (this.attackBtn.visible && this.attackBtn.text !== deed) this.attackLock.holdUntilSeen();
     this.attackBtn.text = deed;
-    // It comes up where the player has just joined the team.
+    // The button comes up under the finger with which the player has just joined the team.
     if (team && !this.attackBtn.visible) TouchInput.ins.dropSecondTap();
     this.teamBox.visible = this.attackBtn.visible = !!team;
     this.listImg.visible = this.listBox.visible = this.teamListView.visible = !team;
@@ -190,7 +190,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     if (!model.team) return;
     const { isCaptain } = model.team;
     ConfirmWin.openTips(isCaptain ? '确认解散队伍吗？' : '确认退出队伍吗？', async () => {
-      // Meanwhile the player may lead the team, which would end with them.
+      // The player may have become the captain meanwhile, and the team would end with them.
       if (model.team?.isCaptain !== isCaptain) {
         this.quit();
         return;
@@ -201,7 +201,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     });
   }
 
-  /** Without a team back to the wanted men, where the next one is chosen. */
+  /** Leaves the scene; without a team back to the wanted men, where the next one is chosen. */
   private leaveScene(): void {
     const model = TeamDungeonModule.ins;
     if (model.team) JiangHuOrderMainView.closeUI();

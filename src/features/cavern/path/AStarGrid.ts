@@ -13,7 +13,7 @@ export interface AStarLinkNode extends Cell {
   parent: AStarLinkNode | undefined;
   /** The neighbours that can be stepped on. */
   links: AStarLinkNode[];
-  /** The last search that has reached it: nothing has to be cleared between two of them. */
+  /** The last search that has reached this cell, so that nothing has to be cleared between two searches. */
   version: number;
 }
 

@@ -63,7 +63,7 @@ export class CavernBlessWin extends CavernBlessWinH {
   }
 
   private choose(cell: Cell, index: number): void {
-    // It opens by itself when the figure has arrived, perhaps under a finger.
+    // The window opens by itself when the figure has arrived, perhaps under a finger.
     if (this.isUnread) return;
     const take = () =>
       CavernNetCmd.ins.bless(cell, index, () => {

@@ -13,7 +13,7 @@ import { CavernModule } from '../CavernModule';
 import type { CavernEventRecord } from '../records';
 import { PITCH, placeOf } from './place';
 
-/** So long the fog flies into a censer. */
+/** How long the fog flies into a censer. */
 export const SWALLOW_MS = 1500;
 const LEAVE = { alpha: 0, scaleX: 1.3, scaleY: 1.3 };
 const LEAVE_MS = 300;
@@ -65,7 +65,7 @@ export class CavernEventUnit extends CavernEventUnitH {
     this.pictureImg.getComponent(Animation)?.play();
   }
 
-  /** With another floor nothing leaves: it is different at once. */
+  /** On another floor nothing leaves in its own way: all is different at once. */
   reset(): void {
     const { node } = this;
     this.type = undefined;

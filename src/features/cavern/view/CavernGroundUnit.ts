@@ -30,7 +30,7 @@ export class CavernGroundUnit extends CavernGroundUnitH {
     this.coverImg.skin = `cavern_cover_${randomInt(1, COVERS)}`;
   }
 
-  /** With another floor nothing leaves: it is different at once. */
+  /** On another floor nothing leaves in its own way: all is different at once. */
   reset(): void {
     this.state = undefined;
     for (const picture of [this.coverImg, this.fogImg, this.lockImg]) restore(picture);

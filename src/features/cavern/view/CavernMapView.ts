@@ -70,7 +70,7 @@ export class CavernMapView extends CavernMapViewH {
     return nearest && this.groundLayer.items[cells.indexOf(nearest.cell)];
   }
 
-  /** The more cells it has the smaller they are: all lie on its picture. */
+  /** The more cells a floor has, the smaller they are, so that all of them lie on its picture. */
   private fitFloor(): void {
     const { columns, rows } = CavernModule.ins;
     const scale = Math.min(1, FLOOR.w / (columns * PITCH.w), FLOOR.h / (rows * PITCH.h));

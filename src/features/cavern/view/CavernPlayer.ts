@@ -17,7 +17,7 @@ export enum WalkEnd {
   ARRIVED,
   /** A newer walk has begun where this one was. */
   CUT,
-  /** It never began: a newer one came while it waited. */
+  /** The walk never began: a newer one came while it waited. */
   REPLACED,
 }
 
@@ -34,9 +34,9 @@ const CavernPlayerH = bind(
 /** The player's figure. It goes from cell to cell and never stops between two of them. */
 @component('CavernPlayer')
 export class CavernPlayer extends CavernPlayerH {
-  /** Where it stands, or the next one on its way. */
+  /** The cell where the figure stands, or the next one on its way. */
   coord: Cell = { x: 0, y: 0 };
-  /** It has come to another row. */
+  /** Called when the figure has come to another row. */
   onStep: (() => void) | undefined;
   private readonly figure = new SpineBattleRoleAnimation();
   private walks = 0;
@@ -56,7 +56,7 @@ export class CavernPlayer extends CavernPlayerH {
     this.stop();
   }
 
-  /** Ends a walk under way: whoever waits for it hears no more of it. */
+  /** Puts the figure on a cell at once. The caller of a walk under way hears no more of it. */
   place(cell: Cell): void {
     this.stop();
     this.coord = { ...cell };

@@ -1,7 +1,7 @@
 import { CavernModule } from '../CavernModule';
 import type { Cell } from '../path/Cell';
 
-/** From one cell to the next. */
+/** How far it is from one cell to the next. */
 export const PITCH = { w: 100, h: 96 } as const;
 
 /** Where a cell lies on the map, whose middle is (0, 0). */

@@ -54,7 +54,7 @@ export class AccumulateChargeListView extends AccumulateChargeListViewH {
     this.onSelect(undefined);
   }
 
-  /** Without a UI id the first. */
+  /** Shows the charge behind this UI id; without one the first. */
   private onSelect(uiId: string | undefined): void {
     this.selected = uiId;
     this.upView();

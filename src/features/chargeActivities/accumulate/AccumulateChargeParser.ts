@@ -21,7 +21,7 @@ export class AccumulateChargeParser extends AccumulatingParser<AccumulatedConten
     return AccumulateChargeConfigLO.getMulti(['activityId'], [this.activityId]);
   }
 
-  /** Without the daily one: those to be drawn first, those drawn last. */
+  /** The tiers without the daily one: those to be drawn first, those drawn last. */
   get accumlateNotFRewSortLos(): ChargeTier[] {
     const placeOf = ({ id }: ChargeTier) => (this.checkDraw(id) ? 2 : Number(!this.isCanDraw(id)));
     return this.accumulateRewLos.filter(({ needMoney }) => needMoney !== 0).sort((a, b) => placeOf(a) - placeOf(b));

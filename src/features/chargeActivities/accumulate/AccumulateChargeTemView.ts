@@ -12,7 +12,7 @@ import { tierRows } from './tierRows';
 
 /** The look of the event whose tab it is. */
 export interface ChargeTabLook extends BannerLook {
-  /** Of its countdown; "$1" is the time left. */
+  /** The text of its countdown; "$1" is the time left. */
   timeText?: string;
   /** What the button of a tier says that is not reached. */
   goText?: string;

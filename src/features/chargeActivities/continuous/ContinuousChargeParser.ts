@@ -31,7 +31,7 @@ export class ContinuousChargeParser extends BaseActivityParser<ContinuousChargeC
     return ofAmounts.filter((rows) => rows.length > 0).at(-1) ?? [];
   }
 
-  /** Fen. */
+  /** What was charged today, in fen: hundredths of a yuan. */
   get toDayChargeNum(): number {
     return this.info.money ?? 0;
   }

@@ -27,14 +27,14 @@ export class WelfareParser extends AccumulatingParser<WelfareContent> {
     return WelfareChargeConfigLO.getMulti(['activityId'], [this.activityId]);
   }
 
-  /** The highest that is active. */
+  /** The highest tier that is active. */
   getCurrentConfig(): WelfareTier | undefined {
     return this.getRechargeConfigs()
       .filter((tier) => this.getUnlockMoney(tier) <= 0)
       .at(-1);
   }
 
-  /** Fen that are missing. */
+  /** How many fen are missing. */
   getUnlockMoney({ needMoney }: WelfareTier): number {
     return needMoney - this.accumulateNum;
   }

@@ -6,7 +6,7 @@ import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, stack, view } from '#ui/layout/pieces';
 import type { WelfareTier } from './WelfareParser';
 
-/** By quality, from 1. */
+/** The grounds of the names by quality, from 1. */
 const NAME_GROUNDS = ['07', '06', '05', '04', '03'].map((number) => `img_common_dk${number}bt`);
 
 const WelfarePreviewRewardItemH = bind(

@@ -1,4 +1,4 @@
-/** Of a tier, today. */
+/** What can be done with a tier today. */
 export enum WelfareState {
   CAN_RECEIVE = 1,
   NOT_ACTIVATE,

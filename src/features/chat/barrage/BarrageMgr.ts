@@ -31,7 +31,7 @@ export class BarrageMgr extends Listener {
   static readonly BARRAGE_UPDATE_CHATMSG = 'BARRAGE_UPDATE_CHATMSG';
 
   settingType = BarrageSettingType.ALL_VISIBLE;
-  /** Those that are showing. */
+  /** The views that are showing. */
   readonly barrages = new Set<BarrageView>();
   private readonly blockPlayers = new Set<string>();
 
@@ -59,7 +59,7 @@ export class BarrageMgr extends Listener {
     this.blockPlayers.delete(`${playerId}`);
   }
 
-  /** Bullets fly on unseen. */
+  /** Hides the bullets, which fly on unseen. */
   hideBarrage(): void {
     for (const barrage of this.barrages) barrage.alpha = 0;
   }

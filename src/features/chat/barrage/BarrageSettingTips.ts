@@ -18,7 +18,7 @@ const BarrageSettingTipsH = bind(
   { frame: 'tips', w: 336, gap: 8 },
 );
 
-/** Whose lines fly. */
+/** Lets the player choose whose lines fly. */
 @component('BarrageSettingTips')
 export class BarrageSettingTips extends BarrageSettingTipsH {
   override autodestroy = false;

@@ -22,7 +22,7 @@ export class BarrageTrack {
     return this.flying.size + Number(this.bulletLoading);
   }
 
-  /** Until its last bullet has come in whole. */
+  /** Whether the lane has no room yet: its last bullet has to come into view as a whole first. */
   checkFull(): boolean {
     return this.bulletLoading || [...this.flying].some(({ x, w }) => x + w / 2 > this.view.w / 2);
   }

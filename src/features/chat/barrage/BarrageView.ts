@@ -22,7 +22,7 @@ const BarrageViewH = bind(CBaseView, {}, { w: 720, h: 3 * TRACK_HEIGHT });
 @component('BarrageView')
 export class BarrageView extends BarrageViewH {
   channelTypes: readonly number[] = [ClientChannelType.WORLD, ClientChannelType.CORPS];
-  /** Bullets at once. */
+  /** How many bullets fly at once. */
   barrageLimit = 6;
   private tracks: BarrageTrack[] = [];
   private waiting: ChatEntry[] = [];

@@ -20,7 +20,7 @@ export class ChatChannelData {
     return this.chats.length - 1;
   }
 
-  /** It goes behind the oldest. */
+  /** Puts a chat behind the oldest. */
   addChat(entry: ChatEntry): void {
     const prev = this.chats.at(-1);
     const chat = { entry, index: this.chats.length, prev };

@@ -11,7 +11,7 @@ export class ChatItemPool {
   private readonly spare: ChatListItem[] = [];
   private useCount = 0;
 
-  /** How many are handed out. */
+  /** How many lines are handed out. */
   size(): number {
     return this.useCount;
   }

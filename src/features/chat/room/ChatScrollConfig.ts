@@ -2,7 +2,7 @@
 
 /** The measures of the chat room's list. */
 export const ChatScrollConfig = {
-  /** Between two lines. */
+  /** The room between two lines. */
   SPACEING_Y: 16,
   /** How far a line may leave the view before it is recycled; also the step of `scrollBy`. */
   MAX_OUT_OFFSET: 100,

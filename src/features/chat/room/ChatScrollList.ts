@@ -74,7 +74,7 @@ export class ChatScrollList extends ChatScrollListH {
     this.scrollTo(0);
   }
 
-  /** Its line, while it is rendered. */
+  /** The line of a chat, while it is rendered. */
   findChat(index: number): ChatListItem | undefined {
     let item = this.entry?.end('prev');
     while (item && item.index !== index) item = item.next;

@@ -45,7 +45,7 @@ export class ChatEnterBtn extends ChatEnterBtnH {
     }
   }
 
-  /** The duel of the story is fought before there is a player. */
+  /** During the duel of the story there is no player yet, and the button stays hidden. */
   override onShow(): void {
     this.visible = false;
     if (!ModuleMgr.ins.isInit) return;

@@ -14,7 +14,7 @@ import { ChatLineItem } from './ChatLineItem';
 const GAP = 16;
 /** A mention among so many of the newest lines is in sight anyway. */
 const IN_SIGHT = 4;
-/** A reader who is so near the end follows it. */
+/** A list scrolled so near to its end goes on to the newest line. */
 const END_SLACK = 48;
 const JUMP_MS = 200;
 /** How often a list under a finger looks whether it may show what is new. */
@@ -80,7 +80,7 @@ export class ChatList extends ChatListH {
   private redraw(): void {
     const { channelId, lineList, lines: before } = this;
     if (channelId === undefined) return;
-    // The line under a finger must not become somebody else's.
+    // The line under a finger must not become another player's.
     if (lineList.isTouching) {
       this.timer.once(TOUCHED_MS, this, this.redraw);
       return;
@@ -97,7 +97,7 @@ export class ChatList extends ChatListH {
     }
   }
 
-  /** What the oldest lines took before they made room. */
+  /** The height of the oldest lines that have made room for new ones. */
   private heightAbove(first: ChatEntry | undefined, lines: readonly ChatEntry[]): number {
     const gone = first && lines.includes(first) ? lines.slice(0, lines.indexOf(first)) : [];
     return gone.reduce((sum, entry) => sum + this.heightOf(entry) + GAP, 0);

@@ -34,7 +34,7 @@ export class ChatWin extends ChatWinH {
     ChatWin.openOn(layer, channelId);
   }
 
-  /** With the field ready for words to this player. */
+  /** Opens the chat with the field ready for words to this player. */
   static openTo(player: Mentioned): void {
     ChatWin.openOn(WindowMgr.frontLayer, ClientChannelType.WORLD, player);
   }
@@ -58,7 +58,7 @@ export class ChatWin extends ChatWinH {
     this.channels = model.showChannels.filter((channel) => !channel.isActivity);
     this.tabBox.array = this.channels.map(({ name }) => name);
     this.showChannel(openSelector(channelId, this.channels[0]?.id ?? ClientChannelType.WORLD));
-    // Only now: the list has looked for mentions since the last visit.
+    // Only now, since the list has just looked for mentions that came after the last visit.
     model.viewTime = TimerMgr.time;
     model.isBeingRead = true;
     model.clearUnreadNum();
@@ -118,7 +118,7 @@ export class ChatWin extends ChatWinH {
     }
   }
 
-  /** Closes the faces, and says what stands in the way. */
+  /** Whether the text may go out; if not, the player is told why. Closes the faces. */
   private maySend(text: string): boolean {
     this.faceBox.visible = false;
     if (PlayerModule.ins.block) return refuse('您已被禁言');

@@ -29,7 +29,7 @@ interface DefenderRow {
 
 const GuardBodyguardItemH = bind(PlayerRow, { goBtn: button('进攻', { x: 184, y: 0, w: 144 }) });
 
-/** Somebody who stands beside a cart. */
+/** A defender beside a cart: a member or a hired guard. */
 @component('GuardBodyguardItem')
 class GuardBodyguardItem extends GuardBodyguardItemH {
   setData({ goodsId, defender, canAttack }: DefenderRow): void {
@@ -74,7 +74,7 @@ const GuardInterceptViewH = bind(CBaseWin, {
   ),
 });
 
-/** A convoy and those who stand beside it. They fall before it does; of the own guild's nobody is attacked. */
+/** A convoy and its defenders, who have to fall before it does. Those of the player's own guild can't be attacked. */
 @component('GuardInterceptView')
 export class GuardInterceptView extends GuardInterceptViewH {
   private goodsId: Id = 0;
@@ -121,7 +121,7 @@ export class GuardInterceptView extends GuardInterceptViewH {
     this.fightTF.text = `我的战力 ${StringUtil.num2Wan(PlayerModule.ins.fight)}`;
     this.costBox.setCosts(Value.CHALLENGE_COST);
     this.goBtn.gray = refusalOf(cart) !== undefined;
-    // Otherwise the list stays where the player has scrolled it.
+    // Fitted only when the number of defenders has changed: otherwise the list stays where the player has scrolled it.
     if (!isFitting) fitList(this.node, this.list, canAttack ? 456 : 760);
   }
 }

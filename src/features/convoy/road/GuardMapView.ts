@@ -31,7 +31,7 @@ const GuardCartItemH = bind(CartItem<ConvoyCart>, {
   flagView: view(() => CorpsFlagBaseCell, { x: -60, y: 60, scale: 0.42 }),
 });
 
-/** A convoy on the road. That of nobody has no flag. */
+/** A convoy on the road. One that belongs to no guild has no flag. */
 @component('GuardCartItem')
 export class GuardCartItem extends GuardCartItemH {
   override onInit(): void {
@@ -49,7 +49,7 @@ export class GuardCartItem extends GuardCartItemH {
     this.flagView.visible = !cart.isSystem && !!corpsIconInfo;
     if (corpsIconInfo) this.flagView.setData(corpsIconInfo);
     this.hpBar.progress = hpShare;
-    // A full bar says it.
+    // A full bar needs no number.
     this.hpTF.text = hpShare < 1 ? StringUtil.num2Per(hpShare) : '';
     this.numTF.text = cart.isSystem ? '' : `${playerGuardSize}/${cart.guardGoodsLo?.playerGuardSize ?? 0}`;
   }
@@ -60,7 +60,7 @@ export class GuardCartItem extends GuardCartItemH {
     this.flagView.x = -60 * side;
   }
 
-  /** It is looked at as it is now: somebody may have been faster. */
+  /** Asks for the cart as it is now first: another player may have been faster. */
   private open(): void {
     const id = this.cart?.id;
     if (id === undefined) return;

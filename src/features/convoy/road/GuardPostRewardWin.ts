@@ -75,7 +75,7 @@ export class GuardPostRewardWin extends GuardPostRewardWinH {
     this.hpBar.progress = hpShare;
     this.carBox.skin = picture;
     this.carBox.node.x = (hpShare - 0.5) * BAR_WIDTH;
-    // What the insurance has saved.
+    // A mark on the bar shows the part that an insurance keeps safe.
     this.stateImg.visible = this.stateTF.visible = cart.info.insurancePer > 0;
     this.stateImg.node.x = this.stateTF.node.x = (cart.minHpPer / 100 - 0.5) * BAR_WIDTH;
     this.stateTF.text = `保底${StringUtil.num2Per(cart.minHpPer / 100)}`;

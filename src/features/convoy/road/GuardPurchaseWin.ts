@@ -29,7 +29,7 @@ const SHIELDS = ['menu_shield', 'menu_checked-shield', 'menu_dragon-shield'];
 
 const NONE_LEFT = '已无购买次数';
 
-/** Of what is offered, by its quality. */
+/** The colours of what is offered, by its quality. */
 const COLORS = ['#44729B', '#8D68AD', '#AD6C38'];
 
 interface OfferData extends GiftRowData {
@@ -92,7 +92,7 @@ function offerOf(purchase: Purchase, cart: ConvoyCart) {
   };
 }
 
-/** Base of the two tabs: each lists what is offered for the guild's cart, and follows that. */
+/** Base of the two tabs: each lists what is offered for the guild's cart, and is drawn anew when the cart changes. */
 class OffersView extends CBaseView {
   declare list: VList;
 
@@ -165,7 +165,7 @@ const GuardInsuranceBuyViewH = bind(
   { gap: 16 },
 );
 
-/** Insurances: nobody can take that share of the load. */
+/** Insurances: nobody can take the insured share of the load. */
 @component('GuardInsuranceBuyView')
 export class GuardInsuranceBuyView extends GuardInsuranceBuyViewH {
   protected override draw(cart: ConvoyCart, group: number): void {
@@ -192,7 +192,7 @@ export class GuardInsuranceBuyView extends GuardInsuranceBuyViewH {
   }
 }
 
-/** At the ceiling it would be paid for nothing. */
+/** Why no insurance can be bought. At the ceiling another one would be paid for nothing. */
 function insuranceRefusal(cart: ConvoyCart): string | undefined {
   if (GuardModule.ins.insurancesLeft(cart) <= 0) return NONE_LEFT;
   return cart.isFullyInsured ? '保底奖励已达上限' : undefined;

@@ -38,7 +38,7 @@ interface Killer {
   frame: number;
 }
 
-/** Tells of those who have beaten somebody on the road, one after another, the latest first. */
+/** Tells who has beaten whom on the road, one after another, the latest first. */
 @component('GuardSkillPostView')
 export class GuardSkillPostView extends GuardSkillPostViewH {
   private waiting: Notice[] = [];

@@ -39,7 +39,7 @@ const GuardStartConvoyWinH = bind(
   { gap: 12 },
 );
 
-/** The goods that the guild sends next. Who may command its convoys can ask for better ones, and sends them off. */
+/** The goods that the guild sends next. Members who may command its convoys can ask for better ones, and send them. */
 @component('GuardStartConvoyWin')
 export class GuardStartConvoyWin extends GuardStartConvoyWinH {
   override regView(): void {

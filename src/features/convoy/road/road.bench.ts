@@ -9,7 +9,7 @@ import type { GuardGoodsInfo } from '../records';
 
 const CARTS = 200;
 
-/** As many convoys as a busy season has. */
+/** Opens a road with as many convoys as a busy season has. */
 async function openBusyRoad(): Promise<GuardGoodsInfo> {
   await openAsVeteran(UiId.GUARD);
   await tapAndWait('GuardMainView/进入');

@@ -28,7 +28,7 @@ async function openRoad(...stages: string[]): Promise<void> {
   await game.untilSeen('GuardCartItem');
 }
 
-/** Another cart may lie over it. */
+/** Another cart may lie over the guild's own. */
 function tapOwnCart(): void {
   const carts = game.node('cartBox').children.map((node) => node.getComponent(GuardCartItem));
   const own = carts.find((item) => item && item.cart === model().ownCart);
@@ -61,7 +61,7 @@ test('an officer sends the convoy, hires a guard and insures it; it is ambushed,
   expect(model().drawableGoods).toEqual([]);
 });
 
-test('an escort who is beaten counts no more, and after its arrival the cart tells what it has lost then', async () => {
+test('a beaten escort no longer counts, and after its arrival the cart tells what it has lost', async () => {
   await openRoad();
   await sendConvoy();
   const { world } = game.player;
@@ -111,14 +111,14 @@ test('hired guards fall before members, and they before the cart', async () => {
   const name = game.text('GuardBodyguardItem#1/nameTF');
   await game.tapWhenSeen('GuardBodyguardItem#1/进攻');
   await game.untilSeen(`FigureResultWin/${name}`);
-  // Whoever was beaten doesn't wait for it.
+  // A beaten defender leaves without waiting for this reply.
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.VIEW_GOODS_INFO, at: 'late' });
   game.tap('FigureResultWin');
   await game.untilGone('FigureResultWin');
   expect(cart?.defenders).toHaveLength(length - 1);
 });
 
-test('who escorts a cart can be another player, whose guild reads what has happened', async () => {
+test('the escort of a cart may be another player, whose guild reads what has happened', async () => {
   await openRoad();
   const { world } = game.player;
   const other = world.createPlayer('other.1_2', '别家镖头', 1001, ['veteran', 'convoyEscort']);

@@ -21,7 +21,7 @@ const GuardGiftWinH = bind(CBaseWin, {
 /** Gifts for those on the road. */
 @component('GuardGiftWin')
 export class GuardGiftWin extends GuardGiftWinH {
-  /** Only while there are any. */
+  /** Opens only while there are gifts. */
   static override openUI(): void {
     if (GuardModule.ins.gifts) super.openUI();
     else App.tips.toast('活动已结束');

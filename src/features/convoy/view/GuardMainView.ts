@@ -26,7 +26,7 @@ const GATE: Readonly<Record<ConvoyPhase, string>> = {
 /** The season of the convoys: its dates, who takes part, and the gate to the road. */
 @component('GuardMainView')
 export class GuardMainView extends GuardMainViewH {
-  /** Only during a season; a toast says when the next begins. */
+  /** Opens only during a season; otherwise a toast says when the next begins. */
   static override openUI(): void {
     if (GuardModule.ins.isShow(true)) super.openUI();
   }
@@ -73,7 +73,7 @@ export class GuardMainView extends GuardMainViewH {
     this.showGate();
   }
 
-  /** Who may go in, and who may not and why. */
+  /** Shows whether the player may go in, and if not, why. */
   private showGate(): void {
     const { season, qualification } = GuardModule.ins;
     // Whether the guild is among the best is known when the enrolment has ended.

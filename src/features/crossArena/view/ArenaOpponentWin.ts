@@ -19,7 +19,7 @@ const SHOWN = 5;
 /** The weakest first; of the equally strong, who has the lower score. */
 const byStrength = (a: ArenaMirror, b: ArenaMirror) => a.fight - b.fight || (a.score ?? 0) - (b.score ?? 0);
 
-/** Whom the player may attack, and what the attacks of the season have earned. */
+/** The opponents whom the player may attack, and what the attacks of the season have earned. */
 @component('ArenaOpponentWin')
 export class ArenaOpponentWin extends ArenaOpponentWinH {
   override regView(): void {

@@ -76,7 +76,7 @@ export class ArenaRankView extends ArenaRankViewH {
     this.pager.show(data);
   }
 
-  /** The season has changed, perhaps because somebody has beaten the player: who reads further down stays there. */
+  /** The season has changed, perhaps by a defeat of the player. A reader further down stays there. */
   follow(data: BaseRankData | undefined): void {
     this.pager.follow(data);
   }

@@ -9,7 +9,7 @@ import { ArenaNetCmd } from '../ArenaNetCmd';
 import { CrossArenaModule } from '../CrossArenaModule';
 import type { ArenaRecord } from '../records';
 
-/** Attacks and defences; who was beaten at home may take revenge, once. */
+/** Attacks and defences. For a lost defence the player may take revenge, once. */
 @component('ArenaRecordWin')
 export class ArenaRecordWin extends FightRecordsWin {
   override regView(): void {
@@ -22,7 +22,7 @@ export class ArenaRecordWin extends FightRecordsWin {
     CrossArenaModule.ins.readNews();
   }
 
-  /** The newest stands first: whoever was about to take revenge meant the one who has moved down. */
+  /** A new record stands first and moves the others down, so a tap that is on its way was meant for another one. */
   private refresh(): void {
     const [before] = this.recordList.array;
     const [now] = this.records();

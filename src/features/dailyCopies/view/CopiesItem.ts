@@ -26,7 +26,7 @@ const CopiesItemH = bind(
   { w: 640, h: 240 },
 );
 
-/** In the words of the toast that a tap brings. */
+/** What keeps a kind locked, in the words of the toast that a tap brings. */
 const obstacleOf = (conditionId: string) =>
   ConditionSettingLO.get(conditionId)?.pop || ConditionMgr.conditionDesc(conditionId, ',');
 

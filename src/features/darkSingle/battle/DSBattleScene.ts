@@ -27,7 +27,7 @@ import { DarkSingleBattleUIRoom } from './hud/DarkSingleBattleUIRoom';
 import { DarkSingleBossComingWin } from './hud/DarkSingleBossComingWin';
 import { DarkSingleRewardListWin } from './hud/DarkSingleRewardListWin';
 
-/** The ink needs so long to cover the screen, and to run off it. */
+/** How long the ink takes to cover the screen, and to run off it. */
 export const INK = { comesMs: 500, goesMs: 800 };
 const LONGEST_REPLY_MS = 8000;
 
@@ -138,7 +138,7 @@ export class DSBattleScene extends RoundBattleScene {
     }
   }
 
-  /** Nothing when it takes too long. */
+  /** Gives nothing when the answer takes too long. */
   answerOf<T>(request: Promise<T>): Promise<T | undefined> {
     return this.during(Promise.race([request, this.wait(LONGEST_REPLY_MS).then(() => undefined)]));
   }

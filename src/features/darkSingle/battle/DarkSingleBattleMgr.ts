@@ -29,7 +29,7 @@ export class DarkSingleBattleMgr extends Listener {
   single: DarkSingleStageVo | null = null;
   mapLO: DarkSingleMapRow | undefined;
   remainReviveTimes = 0;
-  /** The boss has been called. */
+  /** Whether the boss has been called. */
   isRefresh = false;
   /** Battle time at which the fight with the boss runs out. */
   private bossSummonTime = 0;
@@ -44,7 +44,7 @@ export class DarkSingleBattleMgr extends Listener {
     return Number(this.mapLO?.params) || BOX_SECONDS;
   }
 
-  /** It stands still with the battle. */
+  /** The time that is left to beat the boss. It stands still with the battle. */
   get bossTimeLeftMs(): number {
     const scene = this.getRoom();
     return scene ? this.bossSummonTime - scene.execTime : 0;

@@ -26,7 +26,7 @@ export class DarkSingleCamera extends BattleCameraController {
     super.resume();
   }
 
-  /** It stays there until it is resumed. */
+  /** The camera stays there until it is resumed. */
   moveToCenter({ x }: Point, durationMs = 1000): Promise<void> {
     this.pause();
     App.Tween.clearAll(this.node);

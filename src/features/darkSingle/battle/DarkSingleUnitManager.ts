@@ -26,7 +26,7 @@ export class DarkSingleUnitManager extends RoundUnitManager {
     return this.getActorListByType(BattleUnitType.BOSS)[0] ?? null;
   }
 
-  /** One who has come for a cast would stand there until the next map, waiting for its release. */
+  /** A companion who has come for a cast would stand there until the next map, waiting for its release. */
   dismissCompanions(): void {
     for (const actor of this.getActorListByType(BattleUnitType.PARTNER)) {
       if (!actor.visible) continue;

@@ -52,7 +52,7 @@ export class DarkSingleCardItem extends DarkSingleCardItemH {
     this.infoBtn.visible = !!config.fakeReward;
   }
 
-  /** Where the path fades it out, it takes no taps. */
+  /** Where the path fades a card out, it takes no taps. */
   followPath(y: number): void {
     const { x, scale, alpha } = DarkSingleCurveLine.at(y);
     this.pos(x, y).scaleXY(scale, scale);

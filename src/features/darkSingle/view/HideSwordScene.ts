@@ -122,7 +122,7 @@ export class HideSwordScene extends HideSwordSceneH {
     else this.returnToFrontier();
   }
 
-  /** Whoever has looked ahead doesn't see any more which stage is open. A second tap isn't meant for that one. */
+  /** Leads a player who has looked ahead back to the open stage. The second tap of two isn't meant for that one. */
   private returnToFrontier(): void {
     App.tips.toast('未解锁');
     const { frontier } = DarkSingleModule.ins;

@@ -36,7 +36,7 @@ export class DartsPresetSlotItem extends DartsPresetSlotItemH {
   setData(slot: SlotRow): void {
     const weapon = DartsModule.ins.GetSlotData(slot.id);
     const code = weapon?.code ?? NO_WEAPON;
-    // What the player has chosen outlasts a reconnection.
+    // A timing that the player has chosen outlasts a reconnection.
     if (code !== this.code) this.presetId = weapon?.presetId ?? 0;
     this.code = code;
     this.rewardItem.visible = this.menu.visible = !!weapon;

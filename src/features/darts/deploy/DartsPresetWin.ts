@@ -22,7 +22,7 @@ const DartsPresetWinH = bind(CBaseWin, {
 @component('DartsPresetWin')
 export class DartsPresetWin extends DartsPresetWinH {
   override regView(): void {
-    // It may have been opened before the reply to a change of slots was there.
+    // The window may have been opened before the reply to a change of slots was there.
     this.regViewFun(DartsModule.ins, [DartsMsg.DARTS_PRESET_CHANGE, DartsMsg.DARTS_DEPLOY_CHANGE], this.showSlots);
   }
 

@@ -56,7 +56,7 @@ export class DartsHandBookRewItem extends DartsHandBookRewItemH {
     this.deployImg.visible = model.IsInDeploy(row.id);
   }
 
-  /** What is running goes on. */
+  /** Runs the skeletons, or stops them. One that is running goes on. */
   setInSight(isInSight: boolean): void {
     const { shown, uiSpine } = this;
     if (!shown) return;

@@ -52,7 +52,7 @@ export class DartsGetRewardScene extends DartsGetRewardSceneH {
     this.recoverParsers();
   }
 
-  /** Whoever taps to see the rewards sooner doesn't want to pay for others: the buttons come under the finger. */
+  /** The buttons come up under a finger that taps to see the rewards sooner, and must not pay for others. */
   protected override onEnd(): void {
     DartsNetCmd.ins.holdDraws();
   }

@@ -14,7 +14,7 @@ import { MIDDLE } from '../view/pieces';
 import { DartsLotteryCostItem } from './DartsLotteryCostItem';
 import { drawOrBuy, purchaseFor } from './drawOrBuy';
 
-/** Up to so many draws are the lesser option. */
+/** An option with more draws than this gets the main button. */
 const FEW_DRAWS = 15;
 const SIZE = { w: 272, h: 120 };
 

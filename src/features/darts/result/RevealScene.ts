@@ -37,7 +37,7 @@ export interface Reveal {
   rowHeight: number;
   /** More rows scroll. */
   maxHeight: number;
-  /** For the best cells. */
+  /** Called for the best cells. */
   shake?: () => void;
 }
 
@@ -91,6 +91,6 @@ export class RevealScene extends RevealSceneH {
     });
   }
 
-  /** All cells stand. */
+  /** Called when all cells stand. */
   protected onEnd(): void {}
 }

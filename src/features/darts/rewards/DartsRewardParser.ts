@@ -28,7 +28,7 @@ export class DartsRewardParser extends KeptRewardParser<Row> {
     return this.reward?.contents;
   }
 
-  /** Only a weapon that was never owned before. */
+  /** Celebrates only a weapon that was never owned before. */
   override celebrate(onDone: () => void, isCutShort = false): void {
     const weapon = this.info();
     if (weapon && !isCutShort && this.keeper.IsNewDarts(this.code)) DartsGetNewScene.openUI(weapon, onDone);

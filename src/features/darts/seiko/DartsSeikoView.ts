@@ -72,7 +72,7 @@ export class DartsSeikoView extends DartsSeikoViewH {
     return this.menu;
   }
 
-  /** Another weapon may be the one that can be raised. */
+  /** For guides: an arrow first, when another weapon is the one that can be raised. */
   getUpgradeBtn(): Button {
     return this.weapon?.IsCanUpgrade() ? this.upgradeBtn : this.rightBtn;
   }

@@ -55,7 +55,7 @@ export function fillPresetMenu(menu: CommonSelectMenuButton, onChoose: (presetId
   menu.setMenu(entries, ({ key }) => onChoose(Number(key)));
 }
 
-/** The menu goes on showing what is in force until the server has agreed. */
+/** The menu goes on showing the present choice until the server has agreed to the new one. */
 export function choosePreset(menu: CommonSelectMenuButton, weapon: DartsVoData | undefined, presetId: number): void {
   if (!weapon || weapon.presetId === presetId) return;
   menu.showKeySelect(weapon.presetId);

@@ -3,7 +3,7 @@ import type { Place } from '#ui/layout/Piece';
 import { button, image } from '#ui/layout/pieces';
 
 export const MIDDLE = { x: 0, y: 0 } as const;
-/** Of descriptions and attributes on paper. */
+/** The colour of descriptions and attributes on paper. */
 export const TEXT_COLOR = '#495365';
 /** Lies over the whole screen, wherever its view stands. */
 export const screenCover = (place: Place = {}) => ({ ...MIDDLE, w: COVER_SIDE, h: COVER_SIDE, ...place });

@@ -35,7 +35,7 @@ const DemonTowerAddidtionWinH = bind(CBaseWin, {
 @component('DemonTowerAddidtionWin')
 export class DemonTowerAddidtionWin extends DemonTowerAddidtionWinH {
   private picked = 0;
-  /** What it is picked from. A reconnection brings the same offer again. */
+  /** The buffs from which it is picked. A reconnection brings the same offer again. */
   private offer = '';
 
   override regView(): void {

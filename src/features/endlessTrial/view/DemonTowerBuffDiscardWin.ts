@@ -29,7 +29,7 @@ export class DemonTowerBuffDiscardWin extends DemonTowerBuffDiscardWinH {
     this.regViewFun(EndlessModule.ins, EndlessMsg.ENDLESS_RESET, this.closeSelf);
   }
 
-  /** With the place in the offer. */
+  /** `offered` is the place of the new buff in the offer. */
   override onShow(offered: number): void {
     this.offered = offered;
     this.cellId = 0;

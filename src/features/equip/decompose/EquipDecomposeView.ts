@@ -49,7 +49,7 @@ export class EquipDecomposeView extends EquipDecomposeViewH {
   private showPieces(): void {
     const { selected } = this;
     if (selected.length === 0) this.selection.clear();
-    // The model's own list is sorted: when it has no better piece to offer, it offers its last.
+    // The model's own list is sorted: when it has no better piece to offer, it offers the last of this list.
     this.itemList.array = [...EquipModule.ins.newEquips.sort((a, b) => a.quality - b.quality || a.equipLv - b.equipLv)];
     const rewards = selected.flatMap(({ equipLv }) => EquipLevelConfigLO.get(equipLv)?.decomposeReward?.list ?? []);
     this.rewardBox.array = RewardModel.ins.mergeReward(rewards);

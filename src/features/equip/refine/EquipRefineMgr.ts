@@ -31,7 +31,7 @@ export enum TrammelState {
 export class EquipRefineMgr extends Listener {
   declare static readonly ins: EquipRefineMgr;
 
-  /** Refine is closed: it adds no attribute and lights no red point. */
+  /** False, because refining is closed: it adds no attribute and lights no red point. */
   get isRefineUnlock(): boolean {
     return false;
   }
@@ -81,7 +81,7 @@ export class EquipRefineMgr extends Listener {
     return this.isStageLimit ? RefineState.STAGE_LIMIT : RefineState.STAGE_UP;
   }
 
-  /** Of the next step; a stage without a row has none. */
+  /** The price of the next step; a stage without a row has none. */
   get refineCosts(): CostSOs | undefined {
     const state = this.refineState;
     if (state === RefineState.STAGE_LIMIT) return undefined;
@@ -99,7 +99,7 @@ export class EquipRefineMgr extends Listener {
     return this.refineCosts?.isEnough() ?? false;
   }
 
-  /** Only the next trammel counts. */
+  /** Whether a trammel can be activated: only the next one counts. */
   get trammelsRed(): boolean {
     const states = EquipTrammelsLvConfigLO.getAll().map(({ id }) => this.trammelState(id));
     return states.find((state) => state >= TrammelState.CAN_ACTIVATE) === TrammelState.CAN_ACTIVATE;
@@ -113,7 +113,7 @@ export class EquipRefineMgr extends Listener {
     if (this.isRefineUnlock) RedPointMgr.ins.updateRedPoint(RedPointId.EQUIP_REFINE, this.redPoint);
   }
 
-  /** At every entry into the game. */
+  /** Called at every entry into the game. */
   awaitOpening(): void {
     if (this.isRefineUnlock) this.onOpened();
     else ConditionMgr.regViewFunByUiSettingId(UiId.EQUIP_REFINE, this, this.onOpened);

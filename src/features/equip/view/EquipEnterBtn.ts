@@ -51,7 +51,7 @@ export class EquipEnterBtn extends EquipEnterBtnH {
     WindowMgr.addPopUpNoLoadingUI(EquipEnterBtn, null, LayerType.UI_UP);
   }
 
-  /** For windows that it would lie over. */
+  /** For windows over which the notice would lie. */
   static lock(): void {
     EquipEnterBtn.closeUI();
   }

@@ -17,7 +17,7 @@ const EquipPairViewH = bind(
 /** A piece beside the one that is worn in its slot; alone when the slot is empty. */
 @component('EquipPairView')
 export class EquipPairView extends EquipPairViewH {
-  /** What is higher is shown smaller. */
+  /** A pair that is higher is shown smaller. */
   maxHeight = Number.POSITIVE_INFINITY;
 
   onUpdate(piece: EquipVoData, state: EquipDetailState, options?: EquipOptions): void {

@@ -4,7 +4,7 @@ import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label, repeat, row, spine, title } from '#ui/layout/pieces';
 import { EquipSlotItem } from './cells/EquipSlotItem';
 
-/** It keeps above the line of news, and above the next offer, which is shown while it plays. */
+/** Stands above the line of news, and above the next offer, which is shown while it plays. */
 export const EquipReplaceSceneH = bind(CBaseScene, {
   contentBox: backed(
     box(

@@ -27,7 +27,7 @@ export class EquipReplaceScene extends EquipReplaceSceneH {
   override stopPropagation = false;
   override ignoreClose = true;
 
-  /** It stays unseen until `onReady` starts the animation that it is given. */
+  /** The scene stays unseen until `onReady` starts the animation that it is given. */
   static override openUI(type: number, onReady: OnReady): void {
     WindowMgr.addPopUpNoLoadingUI(EquipReplaceScene, null, LayerType.BATTLE, type, onReady);
   }
@@ -45,7 +45,7 @@ export class EquipReplaceScene extends EquipReplaceSceneH {
     this.hidePieces();
   }
 
-  /** To what the player has gone on to; the next offer leaves room for it. */
+  /** Closes for what the player has gone on to. The next offer leaves room for this scene. */
   private giveWay(): void {
     const top = ModalLayer.ins.getLastPanelSign()?.cPanel;
     if (top && !(top instanceof EquipWearReplaceScene)) this.closeSelf();

@@ -31,7 +31,7 @@ const REDRAWN_BY = [
 /** The buttons keep off the task bar, for which a finger may be on its way when the offer comes. */
 const TASK_BAR_TOP = MainPlace.taskBar.wbottom + 112;
 const PAPER_BELOW_BUTTONS = 40;
-/** Above it there is room for what the last piece has changed. */
+/** A higher offer would leave no room above it for what the last piece has changed. */
 const MAX_HEIGHT = 740;
 
 const EquipWearReplaceSceneH = bind(CBaseScene, {
@@ -48,7 +48,7 @@ const EquipWearReplaceSceneH = bind(CBaseScene, {
 export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
   override useSceneStack = false;
   private equipId: Id = 0;
-  /** It may be another, once a better one has dropped. */
+  /** The piece that is shown. It changes when a better one drops. */
   private shownId: Id = 0;
   private options: EquipOptions | undefined;
   private shownAt = 0;
@@ -82,7 +82,7 @@ export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
     return this.pairView.replaceView.getWearBtn();
   }
 
-  /** To a scene, story or celebration that was on its way when the offer was made; it is made again after that. */
+  /** Closes for a scene, story or celebration that was on its way when the offer was made, which then comes again. */
   private giveWay(): void {
     const main = WindowMgr.getPopUp(MainScene);
     const isRival = (panel: CBasePanel) => panel !== this && panel instanceof CBaseScene && takesAllTouches(panel);

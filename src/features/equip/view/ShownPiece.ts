@@ -31,7 +31,7 @@ export class ShownPiece {
     this.ofReward = record && new EquipVoData().setEquipInfo(record);
   }
 
-  /** Nothing once it is gone. */
+  /** The piece that is shown; nothing once it is gone. */
   get piece(): EquipVoData | undefined {
     const piece = this.ofReward ?? EquipModule.ins.getEquipVo(this.id);
     return piece?.configId ? piece : undefined;

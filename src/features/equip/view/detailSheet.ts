@@ -5,7 +5,7 @@ import { backed, image, label, row, title } from '#ui/layout/pieces';
 
 export const SHEET = { w: 344, gap: 8, pad: [28, 16, 40, 16] } as const;
 export const INNER = 304;
-/** Of a sheet that has the screen to itself. */
+/** The scale of a sheet that has the screen to itself. */
 export const ALONE_SCALE = 1.25;
 
 export const BETTER_ARROW = 'img_common_jt01';

@@ -15,7 +15,7 @@ const EquipmentDelaoyFilterItemH = bind(
 /** The qualities to be decomposed. Ticking one ticks all below it; unticking takes back that one alone. */
 @component('EquipmentDelaoyFilterItem')
 export class EquipmentDelaoyFilterItem extends EquipmentDelaoyFilterItemH {
-  /** With nothing ticked. */
+  /** Shows the qualities with nothing ticked. */
   show(): void {
     this.checkBox.show(EquipmentQualityConfigLO.getAll(), (check, row) => check.setData(row, () => this.toggle(check)));
   }

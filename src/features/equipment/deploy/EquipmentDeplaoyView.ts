@@ -97,7 +97,7 @@ export class EquipmentDeplaoyView extends EquipmentDeplaoyViewH {
     return items.find(({ data }) => data && data.type === EquipmentRefineMgr.ins.weakestType);
   }
 
-  /** Of those that are listed: the menu narrows the decomposition too. */
+  /** The marked souls among those that are listed: the menu narrows the decomposition, too. */
   private get markedIds() {
     const listed: EquipmentVoData[] = this.itemList.array;
     return listed.filter((soul) => soul.isDecom).map(({ id }) => id);

@@ -25,7 +25,7 @@ const stressed = (text: string | number | undefined) => `<color=#EC7B00>${text ?
 /** Asks before more room in the bag is bought. */
 @component('EquipmentStorageWin')
 export class EquipmentStorageWin extends EquipmentStorageWinH {
-  /** It may have been opened before the reply to the last purchase, and the next one costs more. */
+  /** The window may have been opened before the reply to the last purchase, and the next one costs more. */
   override regView(): void {
     this.regViewFun(EquipmentModule.ins, EquipmentMsg.EQUIPMENT_BAGPACK_CHANGE, this.closeSelf);
   }

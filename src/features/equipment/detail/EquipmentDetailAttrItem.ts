@@ -45,7 +45,7 @@ export class EquipmentDetailAttrItem extends EquipmentDetailAttrItemH {
     this.addClick(this.detailBtn, () => this.openPreview?.(), true);
   }
 
-  /** With a gain it shows what comes of it, too. */
+  /** With a gain it shows the value after that, too. */
   show(attr: AttrValue, gain = 0): void {
     const [name = '', value] = AttributeMgr.getAlterTrans(attr);
     const [, next] = AttributeMgr.getAlterTrans({ ...attr, value: attr.value + gain });

@@ -29,7 +29,7 @@ export class EquipmentHandBookMgr {
     return activeEquip.has(baseId) ? HandBookState.ACTIVATED : HandBookState.OBTAINED;
   }
 
-  /** One request activates them all. */
+  /** The kinds that can be activated now. One request does it for all of them. */
   get handBookOneKeyActivateBaseId(): number[] {
     const ids = EquipmentBaseConfigLO.getAll().map(({ id }) => id);
     return ids.filter((id) => this.handBookState(id) === HandBookState.OBTAINED);
@@ -39,7 +39,7 @@ export class EquipmentHandBookMgr {
     return this.handBookOneKeyActivateBaseId.length > 0;
   }
 
-  /** On its tab of suits, or on the one of single pieces. */
+  /** Whether an entry can be activated on the handbook's tab of suits, or on the one of single pieces. */
   hasWaiting({ ofSuits }: { ofSuits: boolean }): boolean {
     return this.handBookOneKeyActivateBaseId.some((id) => !!EquipmentBaseConfigLO.get(id)?.suitType === ofSuits);
   }

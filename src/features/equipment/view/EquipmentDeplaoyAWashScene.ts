@@ -11,7 +11,7 @@ import { EquipmentWashMgr } from '../wash/EquipmentWashMgr';
 import { EquipmentWashView } from '../wash/EquipmentWashView';
 
 const WASH_TAB = 1;
-/** With either, a result may have come. */
+/** The events with which the result of a wash may have come. */
 const BRINGS_RESULT = [EquipmentMsg.EQUIPMENT_WASH_CHANGE, EquipmentMsg.EQUIPMENT_GET_CHANGE];
 
 /** The scene of the artifact souls. A wash result that waits is shown first, and asked about before leaving. */

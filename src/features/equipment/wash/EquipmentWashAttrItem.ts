@@ -24,7 +24,7 @@ const EquipmentWashAttrItemH = bind(
 /** One choice of `EquipmentWashResultWin`. */
 @component('EquipmentWashAttrItem')
 export class EquipmentWashAttrItem extends EquipmentWashAttrItemH {
-  /** Of the washed entry that it shows; -1 stands for keeping the old ones. */
+  /** The index of the washed entry that it shows; -1 stands for keeping the old ones. */
   index = -1;
   private soul: EquipmentVoData | undefined;
 

@@ -10,7 +10,7 @@ import type { EquipmentVoData } from '../EquipmentVoData';
 export class EquipmentWashMgr {
   declare static readonly ins: EquipmentWashMgr;
 
-  /** A wash is unanswered. */
+  /** Whether a wash is unanswered. */
   get isDirty(): boolean {
     return EquipmentNetCmd.ins.washLock.isLocked;
   }

@@ -24,7 +24,7 @@ const REDRAWN_BY = [
 /** The player puts a soul into the slot, locks the entries to keep, washes, and saves the result if it pleases. */
 @component('EquipmentWashView')
 export class EquipmentWashView extends EquipmentWashViewH {
-  /** Of the soul in the slot. */
+  /** The soul in the slot. */
   private soulId: Id = 0;
   /** The list is shown while the slot is empty. */
   private isChoosing = false;

@@ -44,7 +44,7 @@ defineClip(BECKON, {
 
 /** What is written below a cart: ink on the land, as on a painted map. */
 export const ON_LAND = { size: TypeSize.small, color: Look.ink, stroke: '#f6edd4' } as const;
-/** What counts less of it. */
+/** The part of that line that counts less. */
 export const ASIDE_ON_LAND = { ...ON_LAND, color: Look.fadedInk } as const;
 /** Where that line is, seen from the wheels. */
 export const CAPTION = { x: 0, y: -18, h: 28, gap: 6 } as const;
@@ -102,7 +102,7 @@ export class CartItem<Cart extends Route> extends CartItemH implements Passer {
     this.go(moves, 0);
   }
 
-  /** Off the road, or back onto it. */
+  /** Moves the cart off the road, or back onto it. */
   stepAside({ x, y }: Spot, ms: number): void {
     App.Tween.clearAll(this.aside);
     if (ms > 0 && (x !== this.aside.x || y !== this.aside.y)) {

@@ -16,9 +16,9 @@ import { journeyOf, type Route } from './journey';
 import { makeRoom } from './makeRoom';
 
 const SORT_MS = 1000;
-/** Carts are slow: so often the land moves by less than a unit. */
+/** How often the land follows a cart. Carts are slow: it moves by less than a unit each time. */
 const FOLLOW_MS = 100;
-/** Upright, at that side of a building where no road comes by. */
+/** The upright sign with a stronghold's name stands on that side of its building where no road comes by. */
 const SIGN = { aside: 128, up: 56 };
 
 const PlaceSignH = bind(CBaseView, {
@@ -47,10 +47,10 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
   protected abstract readonly land: CartLand;
   private readonly shown = new Map<string, CartItem<Cart>>();
   private readonly spare: CartItem<Cart>[] = [];
-  /** Those that are still to be placed: one appears a frame. */
+  /** Carts that have still to be placed: one appears in each frame. */
   private waiting: Cart[] = [];
   private scroller!: ScrollView;
-  /** The player's cart stays in sight until somebody looks elsewhere. */
+  /** Whether the player's cart is kept in sight. It is until the player looks elsewhere. */
   private isFollowing = false;
 
   /** What a cart takes from one stronghold to the next. */
@@ -115,7 +115,7 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     if (this.waiting.length > 0) this.timer.frameLoop(1, this, this.placeNext);
   }
 
-  /** Without one on the road, the middle of the land. */
+  /** Brings the player's cart into the middle; without one on the road, the middle of the land. */
   centreOnOwn(seconds = 0): void {
     this.scroller.centreOn(this.ownItem ?? this.landBox, seconds);
     this.isFollowing = true;
@@ -156,7 +156,7 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     item.node.active = false;
   }
 
-  /** Each makes room for the others. The nearer cart lies over the farther one, and the player's own over all. */
+  /** Carts make room for each other. The nearer one lies over the farther one, and the player's own over all. */
   private arrange(ms: number): void {
     const items = [...this.shown.values()];
     for (const [index, aside] of makeRoom(items).entries()) items[index]?.stepAside(aside, ms);
@@ -172,7 +172,7 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
 
 const isRunning = ({ endTime }: Route) => endTime > TimerMgr.time;
 
-/** Another cart of the same owner begins anew. */
+/** Whether a cart is still on the journey that is shown: the next one of its owner begins anew. */
 function isSameRun(cart: Route, shown: Route | undefined): boolean {
   return cart.endTime === shown?.endTime && `${cart.paths}` === `${shown.paths}`;
 }

@@ -25,7 +25,7 @@ const CartProgressH = bind(
 interface Passage {
   /** Strongholds on the way, both ends included. */
   stops: number;
-  /** Of the cart. */
+  /** The picture of the cart. */
   picture: string;
   startTime: number;
   endTime: number;

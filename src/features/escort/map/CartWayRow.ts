@@ -26,11 +26,11 @@ interface Way {
   /** Names of its first and last stronghold. */
   from: string | undefined;
   to: string | undefined;
-  /** Of the cart. */
+  /** The picture of the cart. */
   picture: string;
 }
 
-/** In a window: a cart between the two ends of its way. `timeTF` is for those who know its arrival. */
+/** In a window: a cart between the two ends of its way. `timeTF` is for windows that know its arrival. */
 @component('CartWayRow')
 export class CartWayRow extends CartWayRowH {
   show({ from, to, picture }: Way): void {

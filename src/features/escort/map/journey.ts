@@ -5,7 +5,7 @@ import { type CartLand, roadBetween, type Spot } from './CartLand';
 export interface Route {
   /** Strongholds from the start to the end. */
   paths: readonly number[];
-  /** Of the arrival, in server milliseconds. */
+  /** The time of the arrival, in server milliseconds. */
   endTime: number;
 }
 

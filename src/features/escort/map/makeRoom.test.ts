@@ -3,7 +3,7 @@ import { makeRoom } from './makeRoom';
 
 const passer = (x: number, y: number, isFirst = false) => ({ at: { x, y }, aside: { x: 0, y: 0 }, isFirst });
 
-test('carts that would hide each other step aside, but not the first, and not who is alone', () => {
+test('carts that would hide each other step aside, but not the first, and not one that is alone', () => {
   const passers = [passer(0, 0), passer(10, 20, true), passer(5, 8), passer(0, 600)];
   const asides = makeRoom(passers);
   expect([asides[1], asides[3]]).toEqual([

@@ -2,22 +2,22 @@ import type { Spot } from './CartLand';
 
 /** What a cart takes with the line below it. */
 const ROOM = { w: 188, h: 112 };
-/** Above the first one hovers a mark. */
+/** The height of the mark that hovers above the first cart. */
 const MARK = 56;
-/** So far from the middle of the land it is still seen as a whole. */
+/** How far from the middle of the land a cart is still seen as a whole. */
 const FARTHEST = 270;
 const ROUNDS = 12;
 
 export interface Passer {
-  /** On the road. */
+  /** Its place on the road. */
   at: Spot;
   /** How far from there it stands now. */
   aside: Spot;
-  /** It stays on the road: the others make room for it. */
+  /** Whether it stays on the road, where the others make room for it. */
   isFirst: boolean;
 }
 
-/** How far each has to step aside so that none hides another. Who is alone goes on the road. */
+/** How far each has to step aside so that none hides another. A cart that is alone stays on the road. */
 export function makeRoom(passers: readonly Passer[]): Spot[] {
   const places = passers.map(({ at, aside }) => ({ x: at.x + aside.x / 2, y: at.y + aside.y / 2 }));
   for (let round = 0; round < ROUNDS; round++) {

@@ -8,7 +8,7 @@ import { CartProgress } from './CartProgress';
 /** Below a scene's title: what the player reads of the day. */
 export const HEAD_STRIP = { x: 0, wtop: 96, w: 720, picture: 'map_head' } as const;
 export const ON_STRIP = { color: Look.paper, size: TypeSize.small } as const;
-/** Of the strip with the way of the player's cart, which comes and goes. */
+/** The height of the strip with the way of the player's cart, which comes and goes. */
 const WAY = 128;
 
 /** What stands at the foot of a map, on a ground of its own. */

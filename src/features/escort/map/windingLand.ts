@@ -1,6 +1,6 @@
 import type { CartLand, Spot, Stronghold } from './CartLand';
 
-/** That of the stage: the land scrolls in one direction, and no edge cuts a place. */
+/** The width of the stage: the land scrolls in one direction, and no edge cuts a place. */
 const WIDTH = 720;
 /** From one stronghold up to the next, which stands at the other side. */
 const CLIMB = 230;
@@ -10,7 +10,7 @@ const BELOW = 96;
 const ABOVE = 470;
 /** The road turns at each stronghold, and a horse needs room for that. */
 const TURN = 30;
-/** Nobody lays out a land with a ruler. */
+/** Moves the strongholds a little, so that they don't stand in a straight line. */
 const SWAY = [0, 12, -8, 8, -12, 4];
 
 /** A road from the foot of a land to its mountains. Its strongholds have the ids 1, 2, 3 … on the way up. */
@@ -37,7 +37,7 @@ export function windingLand(picture: string, buildings: readonly string[], first
   return { picture, w: WIDTH, h, strongholds, roads };
 }
 
-/** A little above or below the straight line. */
+/** The point halfway, a little above or below the straight line. */
 const halfway = (from: Spot, to: Spot, up: number): Spot => ({
   x: (from.x + to.x) / 2,
   y: (from.y + to.y) / 2 + up * 2,

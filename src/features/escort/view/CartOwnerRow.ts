@@ -10,7 +10,7 @@ const CartOwnerRowH = bind(PlayerRow, {
   cartImg: image('', { x: 176, y: 0, w: 150, h: 108 }),
 });
 
-/** Whose cart it is, and which. */
+/** The owner of a cart, and which cart it is. */
 @component('CartOwnerRow')
 export class CartOwnerRow extends CartOwnerRowH {
   show({ playerBaseVo, cropName, quality }: SilverCart): void {

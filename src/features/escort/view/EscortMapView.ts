@@ -19,7 +19,7 @@ const EscortCartItemH = bind(CartItem<SilverCart>, {
   captionBox: row({ ...CAPTION, live: true }, { nameTF: label('', ON_LAND), timeTF: countdown('$1', ASIDE_ON_LAND) }),
 });
 
-/** Somebody's silver cart. */
+/** A player's silver cart. */
 @component('EscortCartItem')
 class EscortCartItem extends EscortCartItemH {
   override onInit(): void {

@@ -62,7 +62,7 @@ const EscortRecordWinH = bind(CBaseWin, {
   list: list(() => EscortRecordItem, { h: MOST_HEIGHT, empty: '一路平安，尚无人劫镖' }),
 });
 
-/** Who has robbed the player's carts. */
+/** The robbers of the player's carts. */
 @component('EscortRecordWin')
 export class EscortRecordWin extends EscortRecordWinH {
   override regView(): void {

@@ -28,7 +28,7 @@ const EscortDefendItemH = bind(
   { w: 544, h: 48 },
 );
 
-/** Somebody has attacked the cart. */
+/** An attack on the player's cart. */
 @component('EscortDefendItem')
 class EscortDefendItem extends EscortDefendItemH {
   setData({ playerBaseVo, robSuccess }: RobAttempt): void {
@@ -96,7 +96,7 @@ export class EscortRewardWin extends EscortRewardWinH {
   }
 }
 
-/** For a price; a cart that has arrived shows its load. */
+/** Lets the player's cart arrive at once, for a price. A cart that has arrived shows its load. */
 export function arriveAtOnce(): void {
   const { playerInfo, isUnderWay } = EscortModule.ins;
   if (!playerInfo) App.tips.toast('当前无押镖任务');

@@ -31,7 +31,7 @@ export const EscortSceneH = bind(CBaseScene, {
   proContentImg: wayStrip(ESCORT_FOOT, { reachTimeTF: arrivalTime() }),
   footBox: mapFoot(ESCORT_FOOT, {
     logBox: stack({ w: 688, h: 72 }, { recordsList: list(() => EscortWorldRecordItem, { w: 664, h: 72, gap: 0 }) }),
-    // What shows only on the way stands at the end: the main button keeps the middle.
+    // Buttons that show only on the way stand at the end, so that the main button keeps the middle.
     buttonBox: row(
       { w: 688, h: 128, gap: 24 },
       {

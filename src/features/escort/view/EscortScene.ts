@@ -111,7 +111,7 @@ export class EscortScene extends EscortSceneH {
     this.stateTF.fontColor = isDoubleTime ? '#90ff9d' : '#cfcfcf';
   }
 
-  /** The newest line is below. Who has scrolled up is brought back by the next one. */
+  /** The newest line is at the bottom. A player who has scrolled up is brought back by the next one. */
   private worldRecordsUpdate(): void {
     const { recordsList: log } = this;
     log.array = [...EscortModule.ins.worldRecordsList];

@@ -49,7 +49,7 @@ export class EscortWaylayWin extends EscortWaylayWinH {
     this.closeSelf();
     if (!cart) return;
     const { id } = cart.playerBaseVo;
-    // A revenge is looked up once more, and the server counts it.
+    // A revenge looks for the robber's cart once more, and the server counts it.
     if (record) EscortNetCmd.ins.revenge(record);
     else if (EscortModule.ins.robTimes <= 0) App.tips.toast('今日拦截次数达到上限');
     else if (cart.endTime <= TimerMgr.time || !EscortModule.ins.isCanWaylay(id)) {

@@ -27,7 +27,7 @@ const BLOCKS = 6;
 @component('EvilValleyChapterView')
 export class EvilValleyChapterView extends EvilValleyChapterViewH {
   private chapterId = 0;
-  /** The one for which the view was opened, or 0: its page stays. */
+  /** The block for which the view was opened, or 0: its page stays. */
   private blockId = 0;
 
   override onInit(): void {
@@ -75,7 +75,7 @@ export class EvilValleyChapterView extends EvilValleyChapterViewH {
     this.shopBtn.visible = !!EvilValleyValueConfigLO.MALL_EXEUNIT?.data;
     this.bgImg.skin = chapter.lo.background;
     const page = findBlocks(chapter, this.blockId, BLOCKS).map((block, index) => ({ block, index }));
-    // The way leads upwards: whoever stands farther up stands behind the others.
+    // The way leads upwards: an enemy farther up stands behind the others.
     this.blockBox.show(page.reverse(), (item, { block, index }) => {
       item.pos(...placeOf(block, index));
       item.setData(block);
@@ -100,7 +100,7 @@ export class EvilValleyChapterView extends EvilValleyChapterViewH {
     );
   }
 
-  /** The chapter is completed. */
+  /** Goes on to the next chapter when this one is completed. */
   private goOn(): void {
     const next = this.chapter?.next;
     if (next?.isUnlock()) this.onUpdate(next.id);

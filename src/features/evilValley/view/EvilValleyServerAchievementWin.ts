@@ -58,7 +58,7 @@ const EvilValleyServerAchievementItemH = bind(
   { flow: 'row', frame: 'card', gap: 8, pad: [8, 8, 8, 16], w: 560, h: 216 },
 );
 
-/** Stars that somebody on the server has to win first, and what everybody gets then. */
+/** Stars that one player of the server has to win first, and what everybody gets then. */
 @component('EvilValleyServerAchievementItem')
 class EvilValleyServerAchievementItem extends EvilValleyServerAchievementItemH {
   override onShow(): void {

@@ -63,7 +63,7 @@ export class EvilValleySweepWin extends EvilValleySweepWinH {
     return this.pageTabs.selectIndex === 1;
   }
 
-  /** Those that can be fought in; for targets those with stars left, if any has. */
+  /** The chapters that can be fought in; for targets those with stars left, if any has. */
   private get chapters(): readonly EvilValleyChapterVoData[] {
     const all = EvilValleyModule.ins.getChapterList();
     if (!this.isTargets) return all.filter((chapter) => chapter.isPrevPass());

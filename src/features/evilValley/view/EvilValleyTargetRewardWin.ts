@@ -50,7 +50,7 @@ export class EvilValleyTargetRewardWin extends EvilValleyTargetRewardWinH {
     this.targetList.scrollTo(0);
   }
 
-  /** Where the next star is to be won. */
+  /** Leads to where the next star is to be won. */
   private toBlock(): void {
     const block = EvilValleyModule.ins.getChapter(this.chapterId)?.blocks.find(({ complete }) => !complete);
     if (!block) return;

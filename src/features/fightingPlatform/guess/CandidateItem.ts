@@ -15,7 +15,7 @@ export interface CandidateRow {
   candidate: Contestant;
   /** The player's choice, sent or not. */
   isChosen: boolean;
-  /** It takes a guess. */
+  /** Whether a guess is taken. */
   isOpen: boolean;
   onChoose(): void;
 }
@@ -50,7 +50,7 @@ const CandidateItemH = bind(
   { flow: 'row', frame: 'card', w: 608, h: 136, gap: 8 },
 );
 
-/** Somebody who may win, with the lineup. */
+/** A player who may win, with the lineup. */
 @component('CandidateItem')
 export class CandidateItem extends CandidateItemH {
   private shown: Contestant | undefined;

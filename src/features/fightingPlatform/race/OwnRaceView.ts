@@ -137,7 +137,7 @@ export class OwnRaceView extends OwnRaceViewH {
     this.failDescTF.node.visible = isEnd;
   }
 
-  /** What the round is about: who is beaten keeps the last of its places, who wins has the last of the next one's. */
+  /** What the round is about: a beaten player keeps the last of its places, a winner has the last one of the next. */
   private showStake(isEnd: boolean, hasWon: boolean, isForThird: boolean): void {
     const { ownMatch, timetable } = FightingPlatformModule.ins;
     const last = isEnd ? Phase.getTypeFromName(ownMatch?.stopPhase ?? '') : undefined;

@@ -61,7 +61,7 @@ const RaceSideH = bind(
   { w: 296, gap: 8 },
 );
 
-/** One side of the player's own match, with the lineup. A tap on the figure tells more of who fights. */
+/** One side of the player's own match, with the lineup. A tap on the figure tells more of the fighter. */
 @component('RaceSide')
 export class RaceSide extends RaceSideH {
   /** Looks to the left. */

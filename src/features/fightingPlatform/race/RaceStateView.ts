@@ -30,7 +30,7 @@ const RaceStateViewH = bind(CBaseView, {
 
 const strong = (text: string) => `<color=#b23a2e>${text}</color>`;
 
-/** For who has no match to fight: how to be admitted, or how far the player has come. */
+/** For a player without a match to fight: how to be admitted, or how far the player has come. */
 @component('RaceStateView')
 export class RaceStateView extends RaceStateViewH {
   override regView(): void {

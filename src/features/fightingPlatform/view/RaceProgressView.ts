@@ -141,7 +141,7 @@ function roundSize(phase: Phase | undefined): number {
   return FightingPlatformTimeSettingLO.get(phase?.name ?? '')?.round ?? 0;
 }
 
-/** How many are left when a round begins; after the last, the champion is. */
+/** How many players are left when a round begins; after the last round, the champion. */
 function leftIn(round: Phase | undefined): string {
   const size = roundSize(round);
   if (!round) return '冠军';

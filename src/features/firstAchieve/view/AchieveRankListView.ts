@@ -31,7 +31,7 @@ export class AchieveRankListView extends AchieveRankListViewH {
     if (this.isValid) this.cardList.scrollTo(0);
   }
 
-  /** New login data have forgotten them. */
+  /** Asks for the leaders of the cards, which new login data drop. */
   private async showLeaders(): Promise<void> {
     await FirstAchieveRegistry.getTaskModel(this.rankType)?.requestRankingTop();
     if (this.isValid) this.showCards();

@@ -5,7 +5,7 @@ import { FriendRow } from './FriendRow';
 
 const BlackListItemH = bind(FriendRow, { removeBtn: button('移除', { x: 192, y: 0, w: 136, h: 72 }) });
 
-/** Somebody whom the player doesn't want to hear. */
+/** A player whom this one doesn't want to hear. */
 @component('BlackListItem')
 export class BlackListItem extends BlackListItemH {
   override onShow(): void {

@@ -11,7 +11,7 @@ const FriendAddItemH = bind(FriendRow, {
   doneTF: label('', { x: 192, y: 0, w: 136, color: Look.jade }),
 });
 
-/** Somebody whom the player may ask. */
+/** A player whom this one may ask. */
 @component('FriendAddItem')
 export class FriendAddItem extends FriendAddItemH {
   override onShow(): void {

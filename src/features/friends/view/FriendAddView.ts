@@ -40,7 +40,7 @@ export class FriendAddView extends FriendAddViewH {
   private async refresh(): Promise<void> {
     const { text } = this.searchInput;
     await SocialityModule.ins.getRecommendList(true);
-    // The player may look at somebody else by now.
+    // The player may look at another one by now.
     if (!this.isValid || this.searchInput.text !== text) return;
     this.showRecommended();
     this.playerList.scrollTo(0);
@@ -53,7 +53,7 @@ export class FriendAddView extends FriendAddViewH {
       return;
     }
     const found = await FriendHelper.ins.searchPlayer(name);
-    // Without an answer nobody knows.
+    // Without an answer it isn't known whether there is such a player.
     if (found === undefined || !this.isValid || this.searchInput.text !== name) return;
     if (!found) {
       App.tips.toast('未找到该玩家');

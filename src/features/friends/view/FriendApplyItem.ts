@@ -11,7 +11,7 @@ const FriendApplyItemH = bind(FriendRow, {
   agreeBtn: button('同意', { ...SIZE, x: 218, w: 108, main: true }),
 });
 
-/** Somebody who wants to be the player's friend. */
+/** An applicant who wants to be the player's friend. */
 @component('FriendApplyItem')
 export class FriendApplyItem extends FriendApplyItemH {
   override onShow(): void {

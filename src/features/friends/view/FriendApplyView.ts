@@ -18,7 +18,7 @@ const FriendApplyViewH = bind(
   { w: 560, h: 800 },
 );
 
-/** Those who wait for the player's answer. */
+/** The applicants who wait for the player's answer. */
 @component('FriendApplyView')
 export class FriendApplyView extends FriendApplyViewH {
   override regView(): void {

@@ -58,7 +58,7 @@ test('what is known of a player is forgotten when another one is asked for, and 
   expect([asked, TipsMgr.ins.tips]).toEqual([[[8]], undefined]);
 });
 
-test('the button offers what it does when the other one ends the friendship', async () => {
+test('the button follows when the other player ends the friendship', async () => {
   const playerBaseVo = { id: 9, name: '侠客', level: 3, icon: 1, iconOutLine: 1, roleId: 1 };
   vi.spyOn(PlayerModule.ins, 'viewOther').mockResolvedValue({ playerBaseVo, shortId: 1, blockId: 1 });
   const record = { id: 9, name: '侠客', level: 3, fight: 1, icon: 1, frameId: 1 };

@@ -32,7 +32,7 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
 
   override regView(): void {
     followReconnection(this, () => this.data || this.fetch());
-    // The other one ends a friendship, too, or agrees to it: the buttons say what they do.
+    // The other player may end a friendship or agree to one, and the buttons follow that.
     this.regViewFun(SocialityModule.ins, Object.values(SocialityMsg), () => this.data && this.showPlayer(this.data));
   }
 
@@ -54,7 +54,7 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
   private async fetch(): Promise<void> {
     const playerId = this.askedId;
     const player = await PlayerModule.ins.viewOther(playerId);
-    // The tips may show somebody else by now.
+    // The tips may show another player by now.
     if (!this.isValid || this.askedId !== playerId) return;
     this.data = player;
     this.showPlayer(player);

@@ -14,7 +14,7 @@ export interface LevelSide {
 }
 
 export interface LevelRowData {
-  /** On its plate. */
+  /** The text on its plate. */
   text: string;
   /** How much of the way to the next level is done, from 0 to 1. The last has none. */
   wayToNext: number | undefined;
@@ -26,7 +26,7 @@ export interface LevelRowData {
 const CELL_SIZE = 110;
 const CELL_SCALE = 0.76;
 const MOST_CELLS = { free: 1, charge: 2 };
-/** Beside the button. */
+/** The width of the free rewards beside the button. */
 const FREE_ONLY_WIDTH = 248;
 
 const CLAIM_STATES: Readonly<Record<LevelState, ClaimState>> = {

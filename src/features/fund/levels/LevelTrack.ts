@@ -7,7 +7,7 @@ import { LevelState } from '../LevelState';
 import { FundLevelRewardItem, type LevelRowData } from './FundLevelRewardItem';
 import { FREE_WIDTH, TRACK_WIDTH } from './FundLevelRewardItem.h';
 
-/** So many levels stay in sight above the next one to reach. */
+/** How many levels stay in sight above the next one to reach. */
 const LEVELS_ABOVE = 2;
 
 const LevelTrackH = bind(
@@ -67,7 +67,7 @@ export class LevelTrack extends LevelTrackH {
     this.levelList.scrollTo(0);
   }
 
-  /** To the top when all are reached. */
+  /** Scrolls to the next level to reach; to the top when all are reached. */
   scrollToNext(): void {
     const next = this.levels.findIndex(({ free }) => free.state === LevelState.UNREACHED);
     this.levelList.scrollTo(Math.max(0, next - LEVELS_ABOVE));

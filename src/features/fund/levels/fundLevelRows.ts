@@ -9,7 +9,7 @@ import type { LevelRowData } from './FundLevelRewardItem';
 export interface LevelOptions {
   /** The plates count the levels instead of naming their conditions. */
   isNumbered?: boolean;
-  /** It is not for sale: its rows have all free rewards and a button. */
+  /** The fund is not for sale: its rows have all free rewards and a button. */
   isFreeOnly?: boolean;
   /** Paid rewards keep their lock after the purchase, until their level is reached. */
   locksUntilReached?: boolean;

@@ -42,7 +42,7 @@ export class FundInfoBar extends FundInfoBarH {
     fitView(this.node);
     this.size(w, h);
     arrangeView(this.node);
-    // The strip would jump back to its start under the player's finger.
+    // Shown again, the strip would jump back to its start under the player's finger.
     if (fund !== this.fund) this.showRewards(fund, info === 'preview');
     this.fund = fund;
   }

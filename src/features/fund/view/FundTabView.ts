@@ -13,13 +13,13 @@ import type { InfoOptions } from './FundInfoBar';
 import { FundTabViewH } from './FundTabView.h';
 import { fundBanner } from './fundBanner';
 
-/** Of one thing in the strip. */
+/** The width of one thing in the strip. */
 const EXTRA_WIDTH = 88;
 
 export interface FundTabOptions extends LevelOptions, InfoOptions {
   /** How it tells what the fund is worth: "800%" or "8倍返利". */
   multiple?: 'percent' | 'times';
-  /** Of its countdown, if it has one; "$1" is the time left. */
+  /** The text of its countdown, if it has one; "$1" is the time left. */
   timeText?: string;
   /** Before the purchase, free rewards are drawn by a tap on them only. */
   hidesDrawUntilBought?: boolean;
@@ -64,7 +64,7 @@ export class FundTabView extends FundTabViewH {
     if (!this.visible) return;
     const before = this.fund;
     const shown = before && fundOfActivity(before.activityId);
-    // Drawn empty it stays in sight: the next of its chain comes when the tab is selected again.
+    // A fund that is drawn empty stays in sight: the next of its chain comes when the tab is selected again.
     this.fund = shown && !shown.checkIsOpen() ? shown : (openFundOf(this.uiId) ?? before);
     this.redraw();
     if (this.fund !== before) this.scrollToStart();

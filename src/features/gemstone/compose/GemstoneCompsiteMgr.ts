@@ -72,7 +72,7 @@ export class GemstoneCompsiteMgr {
     return pair.length === 2 && level === target.level ? pair.map(({ id }) => id) : undefined;
   }
 
-  /** Of one gem of this level; it stays the manager's. */
+  /** The reward of one gem of this level, to be read only: the manager keeps it. */
   gemstoneParser(row: GemLevel | undefined): BaseRewardParser | undefined {
     if (row && !this.parsers.has(row.id)) this.parsers.set(row.id, RewardModel.ins.getClientParser(gemReward(row)));
     return row && this.parsers.get(row.id);

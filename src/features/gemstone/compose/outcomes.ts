@@ -2,7 +2,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { type GemLevel, gemLevel, gemReward, levelBelow } from '../model/gemRows';
 import type { DoubleAttrResult, LevelUpResult } from '../records';
 
-/** One attempt at a level puts in so many gems of the level below. */
+/** How many gems of the level below go into one attempt at a level. */
 export const GEMSTONE_OTHER_PRE_LEVEL_NUM = 3;
 
 /** The gems that were made, if any, and those of the level below that were put in and are still there. */

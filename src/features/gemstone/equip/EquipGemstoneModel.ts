@@ -43,7 +43,7 @@ export class EquipGemstoneModel extends Listener {
     return wearer === undefined ? undefined : GemstoneModule.ins.stock.wornIn(wearer, slot);
   }
 
-  /** Of every inlaid gem, not summed. */
+  /** The attributes of every inlaid gem, not summed. */
   getAttr(): AttrValue[] {
     const gems = this.isOpen() ? this.wearers.flatMap((id) => GemstoneModule.ins.stock.wornBy(id)) : [];
     return gems.flatMap((gem) => gem.baseAttrs);

@@ -14,9 +14,9 @@ export interface GemGroup {
 
 /** The gems that the player owns, and the slots in which they sit. Both gemstone screens count by it. */
 export class GemStock {
-  /** By the id of the card. */
+  /** The slots of each card, by its id. */
   gemstoneInlayInfo: Record<number, SlotMap> = {};
-  /** Rises with every change of gems or slots, for whoever keeps what follows from them. */
+  /** Rises with every change of gems or slots: what was worked out from them before is out of date. */
   revision = 0;
   private readonly gems = new Map<string, GemstoneVoData>();
   /** In the order of their arrival. */
@@ -38,7 +38,7 @@ export class GemStock {
     return stack && stack.residueCount > 0 ? stack : undefined;
   }
 
-  /** Inlaid ones too. */
+  /** How many gems of a type and level there are, inlaid ones, too. */
   getGemstoneTotalCount(type: string, level: number): number {
     return this.getGemstoneVosByType(typeKeyOf(type, level)).reduce((sum, gem) => sum + this.totalCount(gem), 0);
   }
@@ -146,7 +146,7 @@ export class GemStock {
     this.wearCounts.set(onlyId, Math.max(0, (this.wearCounts.get(onlyId) ?? 0) + step));
   }
 
-  /** The gems have changed, and are grouped anew when somebody asks. */
+  /** The gems have changed, and are grouped anew when the groups are asked for. */
   private dropGroups(): void {
     this.revision++;
     this.groupsByStyle.clear();

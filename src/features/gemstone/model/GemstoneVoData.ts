@@ -11,7 +11,7 @@ export class GemstoneVoData {
   readonly gemstoneType: string;
   readonly isDoubleAttr: boolean;
   readonly onlyId: string;
-  /** Those that are free to be inlaid or used up. */
+  /** How many are free to be inlaid or used up. */
   residueCount: number;
 
   constructor({ id, baseId, level, amount, isInlay }: GemRecord) {

@@ -1,5 +1,5 @@
 const TAG_OR_SIGN = /<(\/?)([^>\s=/]+)[^>]*>|./gsu;
-/** These have no end. */
+/** Tags without an end tag. */
 const LONE_TAGS = new Set(['br', 'img']);
 
 /** Cuts rich text after so many visible signs, adds dots and closes the tags that are still open. */

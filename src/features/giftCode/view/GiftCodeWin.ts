@@ -17,10 +17,10 @@ const GiftCodeWinH = bind(CBaseWin, {
 /** Takes a gift code. The reply closes it. */
 @component('GiftCodeWin')
 export class GiftCodeWin extends GiftCodeWinH {
-  /** While a code is on its way. */
+  /** Closes the window; set while a code is on its way. */
   private close: (() => void) | undefined;
 
-  /** A reply that was lost with the line would have closed it. */
+  /** The window would have closed with a reply that was lost with the line. */
   override regView(): void {
     followReconnection(this, () => this.close?.());
   }

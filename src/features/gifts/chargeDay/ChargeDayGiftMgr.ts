@@ -27,7 +27,7 @@ declare module '#model/lateModel' {
 export class ChargeDayGiftMgr extends Listener {
   declare static readonly ins: ChargeDayGiftMgr;
 
-  /** Once the activities of the login are there. */
+  /** Called once the activities of the login are there. */
   init(): void {
     watchActivities(this, this.upDateRed);
     this.upDateRed();
@@ -91,7 +91,7 @@ export class ChargeDayGiftMgr extends Listener {
     data.setValue(introducedKey(parser.activityId), parser.endTime);
   }
 
-  /** After the player has risen to a new realm. */
+  /** Called when the player has risen to a new realm. */
   hangFirstGift(): void {
     if (HangModule.ins.blocksId === HangConfigValueLO.PLOT_POINTID) FirstGiftEnterWin.openUI(null, true);
   }

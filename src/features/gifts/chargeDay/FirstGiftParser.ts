@@ -57,7 +57,7 @@ export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {
     return this.baseLos.every(({ id }) => this.isPurchase(id));
   }
 
-  /** Of the pack of a sale. */
+  /** Whether the player can buy this pack of a sale now. */
   checkIsCanPurchase(packId: Id): boolean {
     const isSale = ChargeDayGiftBaseConfigLO.get(packId)?.activityDay === false;
     return isSale && !this.isPurchase(packId) && TimerMgr.time < this.rewardTime;
@@ -69,7 +69,7 @@ export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {
     return claimStateOf(today >= drawDay, hasId(this.content.giftIds, id));
   }
 
-  /** All its days are claimed. */
+  /** Whether all days of the pack are claimed. */
   isDraw(packId: Id): boolean {
     return this.giftLos(packId).every((day) => this.isDrawState(day) === ClaimState.CLAIMED);
   }
@@ -96,7 +96,7 @@ export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {
     );
   }
 
-  /** Until all is claimed or the server stops it; a sale whose time is over only for those who have bought. */
+  /** Open until all is claimed or the server stops it; a sale whose time is over only for those who have bought. */
   override isOpen(): boolean {
     const isOn = this.state === ActivityState.START || this.state === ActivityState.REWARD;
     if (!isOn || areActivitiesOff() || this.isDrawAll()) return false;
@@ -115,7 +115,7 @@ export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {
     else if (!this.isPurchase(id)) ActivityNetCmd.ins.order(this.activityId, id, 1, chargeId);
   }
 
-  /** Of a sale: `ChargeDayGiftMgr` lights the dot of the first charge. */
+  /** Only for a sale: `ChargeDayGiftMgr` lights the red point of the first charge. */
   override upDateRed(): boolean {
     return !this.isFirstCharge && this.setRed(this.isTotalRedPoint());
   }

@@ -5,7 +5,7 @@ import { FirstGiftParser } from './FirstGiftParser';
 const giftsOf = (content: string) => ActivityModule.ins.getActivityVoById(numberOf(content), FirstGiftParser);
 
 export const chargeDayConditions: ConditionParsers = {
-  /** It runs, whatever is left to draw, and was paid for. The content is its activity. */
+  /** Holds once the first charge was paid for, while its activity runs. The content is the activity. */
   FIRST_CHARGE: conditionParser({
     passes(content) {
       const gifts = giftsOf(content);

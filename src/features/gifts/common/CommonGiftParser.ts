@@ -32,7 +32,7 @@ export class CommonGiftParser extends BaseActivityParser<CommonGiftContent> {
     return CommonGiftConfigLO.getMulti(['activityId'], [this.activityId]);
   }
 
-  /** Those on sale, the cheapest first. */
+  /** The gifts on sale, the cheapest first. */
   giftLos(): CommonGift[] {
     return this.allGifts.filter((gift) => this.isCanStart(gift)).sort((a, b) => priceOf(a) - priceOf(b));
   }
@@ -43,7 +43,7 @@ export class CommonGiftParser extends BaseActivityParser<CommonGiftContent> {
     return entries.sort((a, b) => Number(a.count <= 0) - Number(b.count <= 0));
   }
 
-  /** Those that have turned free first, then by their states. */
+  /** The gifts on sale: those that have turned free first, then by their states. */
   get giftDataSort(): CommonGift[] {
     const rankOf = ({ id }: CommonGift) => (this.hasTurnedFree(id) ? 0 : this.purchaseState(id));
     return this.giftLos().sort((a, b) => rankOf(a) - rankOf(b));
@@ -87,7 +87,7 @@ export class CommonGiftParser extends BaseActivityParser<CommonGiftContent> {
     return gift.costs ? PurchaseState.COST : PurchaseState.FREE;
   }
 
-  /** In this period. */
+  /** Purchases in this period. */
   buyedCountNum({ id }: CommonGift): number {
     return this.content.gifts?.[id] ?? 0;
   }

@@ -24,7 +24,7 @@ export class NestGiftActivityVoData {
     this.records = activityIds.map((id) => new NestGiftVoData(id));
   }
 
-  /** After activities have come or gone. */
+  /** Called when activities have come or gone. */
   update(): void {
     for (const record of this.records) record.refreshGiftTime();
   }
@@ -50,7 +50,7 @@ export class NestGiftActivityVoData {
 
   checkRedPoint(): boolean {
     if (!ConditionMgr.checkCondition(UiSettingLO.get(this.uiid)?.conditionID)) return false;
-    // Every one is asked, since each also sets a point of its own.
+    // Every one is asked, since each also sets a red point of its own.
     return this.records.filter((record) => record.checkRedPoint()).length > 0;
   }
 }

@@ -16,7 +16,7 @@ export class NestGiftModule extends Listener {
 
   private groups: readonly NestGiftActivityVoData[] = [];
 
-  /** Once the activities of the login are there. */
+  /** Called once the activities of the login are there. */
   init(): void {
     if (this.groups.length === 0) {
       this.groups = NestGiftListConfigLO.getAll().map((row) => new NestGiftActivityVoData(row));

@@ -12,7 +12,7 @@ export class CustomGiftChoice {
   constructor(
     private readonly gift: CustomGiftData,
     readonly groupId: number,
-    /** Among the groups of its pack. */
+    /** Its place among the groups of its pack. */
     private readonly place: number,
   ) {}
 
@@ -26,12 +26,12 @@ export class CustomGiftChoice {
     return ChoiceRewardGroupConfigLO.getMulti(['group'], [this.groupId]);
   }
 
-  /** Picking the pick again leaves none. */
+  /** Picking the same reward again takes the choice back. */
   choice(reward: ChoiceReward): void {
     this.unsaved = { pick: reward.id === this.choiceLO?.id ? undefined : reward };
   }
 
-  /** Back to the saved pick. */
+  /** Goes back to the saved pick. */
   clearChoice(): void {
     this.unsaved = undefined;
   }

@@ -12,13 +12,13 @@ import { CustomGiftMgr } from './CustomGiftMgr';
 export class CustomGiftParser extends BaseActivityParser<CustomGiftContent> {
   private packs: CustomGiftMgr | undefined;
 
-  /** The first that is open. */
+  /** The first activity that is open. */
   static get current(): CustomGiftParser | undefined {
     const held = ActivityModule.ins.getActivitiesByClientType(UiId.CUSTOM_GIFT);
     return held.filter((each) => each instanceof CustomGiftParser).find((each) => each.isOpen());
   }
 
-  /** It outlasts every new content, and so do picks that aren't saved yet. */
+  /** Stays the same over every new content, so that picks that aren't saved yet are kept. */
   get manager(): CustomGiftMgr {
     this.packs ??= new CustomGiftMgr(this);
     return this.packs;
@@ -52,7 +52,7 @@ export class CustomGiftParser extends BaseActivityParser<CustomGiftContent> {
   private receive(packId: Id, rewards: RewardRecord[] | undefined): void {
     RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     const info = this.infoOf(packId);
-    // Where only the picks were saved, the server may leave it out.
+    // The server may leave the number out of a record that came with saved picks alone.
     info.buyTimes = (info.buyTimes ?? 0) + 1;
     this.upDateRed();
   }

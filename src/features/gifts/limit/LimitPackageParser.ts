@@ -18,7 +18,7 @@ export type Achievement = TableRow<typeof LimitPackageAchievementConfigLO>;
 
 /** Packages of the recharge window, and the rewards for what has been charged. */
 export class LimitPackageParser extends LimitedParser<LimitPackageContent> {
-  /** Between two records it only grows. */
+  /** What was charged. Between two records it only grows. */
   chargeNum = 0;
 
   override init(record: ActivityRecord<LimitPackageContent>): void {
@@ -70,11 +70,11 @@ export class LimitPackageParser extends LimitedParser<LimitPackageContent> {
     return this.getAchLos().find(({ chargeNum }) => chargeNum > this.chargeNum);
   }
 
-  /** Also sets the point of the achievements. Where that is the activity's own, either lights it. */
+  /** Also sets the red point of the achievements. Where that is the activity's own, either reason lights it. */
   override upDateRed(): boolean {
     const hasFree = super.upDateRed();
     const isShared = this.redId === RedPointId.LIMIT_PACKAGE;
-    // Packages of another tab have no say in it.
+    // Packages of another tab have no achievements, and leave that red point alone.
     if (isShared || this.getAchLos().length > 0) {
       RedPointMgr.ins.updateRedPoint(RedPointId.LIMIT_PACKAGE, (isShared && hasFree) || this.hasAchievement());
     }

@@ -9,14 +9,14 @@ export function oneTimeMall(): LimitGiftParser | undefined {
   return ActivityModule.ins.getActivityByUiId(UiId.ONE_TIME_ONLY_MALL, LimitGiftParser);
 }
 
-/** What it sells, the dearest first. */
+/** What the mall sells, the dearest first. */
 export function bestGoods(mall: LimitGiftParser | undefined): RewardSO[] {
   const costOf = ({ costItems }: LimitGift) => costItems?.item1st?.amount ?? 0;
   const goods = [...(mall?.newServiceGiftLos() ?? [])].sort((a, b) => costOf(b) - costOf(a));
   return goods.flatMap(({ rewards }) => rewards?.item1st ?? []);
 }
 
-/** Where the mall's currency is sold. */
+/** Leads to where the mall's currency is sold. */
 export function openPackages(): void {
   ChargeWin.openUI(ChargeTabType.ONE);
 }

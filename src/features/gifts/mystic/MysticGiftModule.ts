@@ -96,7 +96,7 @@ export class MysticGiftModule extends BaseModule {
     else OrderModule.ins.createOrderHandler(order, isPatch ? config.patchChargeGoodsId : config.chargeGoodsId);
   }
 
-  /** Packs of one UI group share a window and its pages. It comes when no other window is open, not even the last. */
+  /** Packs of one UI group share a window. It opens when no other window is open, not even that of the last group. */
   private openNext(): void {
     if (this.unseen.length === 0) return;
     if (!WindowMgr.hasOpenUI()) {

@@ -19,12 +19,12 @@ export class MysticGiftVo {
     this.endTime = info.endTime;
   }
 
-  /** Fen. */
+  /** The price in fen: hundredths of a yuan. */
   get chargeMoney(): number {
     return ChargeGoodsLO.get(this.config.chargeGoodsId)?.price ?? 0;
   }
 
-  /** It follows another in a chain. */
+  /** Whether it follows another pack in a chain. */
   get isNest(): boolean {
     return !!this.config.lastGfitId;
   }

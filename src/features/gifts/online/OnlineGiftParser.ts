@@ -48,7 +48,7 @@ export class OnlineGiftParser extends BaseActivityParser<OnlineGiftContent> {
     if (this.uisettingLo) this.timer.once(START_DELAY_MS, this, this.runOnceOpen);
   }
 
-  /** Whole minutes. */
+  /** The player's time online, in whole minutes. */
   get nowTime(): number {
     return Math.floor(this.onlineMs / DateUtil.ONE_MINUE);
   }
@@ -61,7 +61,7 @@ export class OnlineGiftParser extends BaseActivityParser<OnlineGiftContent> {
     return this.giftLos().find(({ id }) => !hasId(this.content.draws, id));
   }
 
-  /** Those that are not claimed. */
+  /** The gifts that are not claimed. */
   onDrawIds(): number[] {
     return this.giftLos().flatMap(({ id }) => (hasId(this.content.draws, id) ? [] : id));
   }

@@ -2,6 +2,6 @@
 export enum SuperValueGiftType {
   FREE,
   COMMON,
-  /** Bundles common ones. */
+  /** A gift that bundles common ones. */
   SPECIAL,
 }

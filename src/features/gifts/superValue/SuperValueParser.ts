@@ -35,7 +35,7 @@ export class SuperValueParser extends BaseActivityParser<SuperValueContent> {
     return SuperValueBigRewardConfigLO.get(this.activityId);
   }
 
-  /** Every gift of the bundle has been bought today. */
+  /** Whether every gift of the bundle has been bought today. */
   override get isChargedALL(): boolean {
     return this.specialLo?.preferentialIds?.every((id) => hasId(this.content.dailyGifts, id)) ?? false;
   }

@@ -35,7 +35,7 @@ function showArrow(arrow: NXImage, entry: RankEntry | undefined): void {
   arrow.skin = way ? ARROWS[way] : '';
 }
 
-/** The groups are mixed from all servers: how strong somebody is, and where they come from, takes the badge's place. */
+/** The groups are mixed from all servers: a player's power and server take the badge's place. */
 function showOrigin(line: RankLine, id: Id | undefined, fight = 0): void {
   line.boundaryImg.skin = '';
   line.areaTF.text = `战力${StringUtil.num2Wan(fight)} ${serverName(id, '$1')}`;
@@ -112,7 +112,7 @@ export class GroupArenaRankWin extends GroupArenaRankWinH {
   }
 }
 
-/** That of the player's level. */
+/** The ranking of the player's level. */
 function ownBoard(): [BaseRankData | undefined, number] {
   return [RankingMgr.ins.getRankData(RankType.GROUP_ARENA), GroupArenaModule.ins.level];
 }

@@ -25,7 +25,7 @@ const GroupFightingFighterH = bind(
   { w: 240, h: 400 },
 );
 
-/** One who is matched: the figure, its power and its server. */
+/** One of the two who are matched: the figure, its power and its server. */
 @component('GroupFightingFighter')
 export class GroupFightingFighter extends GroupFightingFighterH {
   show({ id, score, roleId }: FightingOpponent, isFacingLeft = false): void {

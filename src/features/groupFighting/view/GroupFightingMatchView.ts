@@ -11,7 +11,7 @@ import { GroupFightingFighter } from './GroupFightingFighter';
 /** How often the search turns, and how long the opponent is looked at. */
 const TURNS = 3;
 const FOUND_MS = 1000;
-/** A turn whose animation hasn't come. */
+/** How long a turn takes when its animation hasn't loaded. */
 const TURN_MS = 800;
 /** Where both stand, and where they meet. */
 const PLACE = 152;

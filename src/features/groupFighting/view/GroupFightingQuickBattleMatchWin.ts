@@ -23,7 +23,7 @@ export class GroupFightingQuickBattleMatchWin extends GroupFightingQuickBattleMa
 
   override onRefresh(opponent: FightingOpponent): void {
     this.matchView.search(opponent, () => {
-      // Broken off at the last moment, it is still on its way out.
+      // A search that is broken off at the last moment may still end while the window closes.
       if (!GroupFightingQuickBattleMatchWin.showing()) return;
       this.closeSelf();
       GroupFightingNetCmd.ins.attack();

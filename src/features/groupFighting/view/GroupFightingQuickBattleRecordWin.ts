@@ -72,7 +72,7 @@ export class GroupFightingQuickBattleRecordWin extends GroupFightingQuickBattleR
   }
 
   override onHide(): void {
-    // The reply to a battle or a search may still come: nobody would see what follows, and what it costs.
+    // The reply to a battle or a search may still come: no further battle may follow that nobody sees, but that costs.
     this.isOver = true;
     void GroupFightingModule.ins.askGloryRank();
   }
@@ -103,7 +103,7 @@ export class GroupFightingQuickBattleRecordWin extends GroupFightingQuickBattleR
     });
   }
 
-  /** It counts, even if the series has ended meanwhile. */
+  /** The battle counts, even if the series has ended meanwhile. */
   private onFought(result: FightingResult): void {
     const { reportVo, stage, battleReports } = result;
     if (reportVo) this.records = [...this.records, reportVo];

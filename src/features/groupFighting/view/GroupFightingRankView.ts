@@ -16,7 +16,7 @@ import { mostStars, stageOf } from '../stages';
 
 const STAR_SIZE = 24;
 
-/** None at the last stage, where only the place counts. */
+/** Shows the stars of a player's stage; none at the last stage, where only the place counts. */
 function showStageStars(starBox: Node, entry: RankEntry | undefined): void {
   const stage = stageOf(entry?.value);
   const most = mostStars(stage);

@@ -18,7 +18,7 @@ export class GroupFightingRecordWin extends FightRecordsWin {
     GroupFightingModule.ins.askRecords();
   }
 
-  /** Somebody may have attacked the player meanwhile. */
+  /** Asks for the records anew: another player may have attacked meanwhile. */
   private refresh(): void {
     GroupFightingModule.ins.askRecords();
     this.redraw();

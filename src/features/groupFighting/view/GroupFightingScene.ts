@@ -112,7 +112,7 @@ export class GroupFightingScene extends GroupFightingSceneH {
     else App.tips.toast('今日已无挑战次数');
   }
 
-  /** Until it is due the player sees what it will be. */
+  /** Claims the reward of a stage. Until it is due the player sees what it will be. */
   private claimStage(): void {
     const { shownReward: stage, stageRewards } = GroupFightingModule.ins;
     if (!stage) return;

@@ -5,7 +5,7 @@ import { image, repeat } from '#ui/layout/pieces';
 import { mostStars, type Stage, starPlace } from '../stages';
 import { GroupFightingStarItem } from './GroupFightingStarItem';
 
-/** Between two stars that light up. */
+/** The time between two stars that light up. */
 const STAR_STEP_MS = 100;
 
 const GroupFightingStageItemH = bind(

@@ -5,7 +5,7 @@ import { image, spine } from '#ui/layout/pieces';
 
 const LIT = 'img_ljt_xing01';
 const EMPTY = 'img_ljt_xing02';
-/** For an effect that hasn't come. */
+/** How long an effect takes that hasn't loaded. */
 const EFFECT_MS = 300;
 
 const GroupFightingStarItemH = bind(

@@ -10,16 +10,16 @@ import { anywhere, box, image, label, spine, view } from '#ui/layout/pieces';
 import { shownStage } from '../stages';
 import { GroupFightingStageItem } from './GroupFightingStageItem';
 
-/** Of the effect's end the badge already sees this much. */
+/** The badge appears so long before the effect ends. */
 const OVERLAP_MS = 1000;
 const LIGHT_MS = 100;
-/** At the latest the scene can be closed then, whatever has failed to load. */
+/** After this time the scene can be closed, whatever has failed to load. */
 const LONGEST_SHOW_MS = 10_000;
 
 const shade = () => image('main_mask', { sidedAlign: -256, w: 720 });
 
 const GroupFightingUpStageSceneH = bind(CBaseScene, {
-  // Through one alone the words of the window below shine behind the stage's name.
+  // Through a single shade the words of the window below would shine behind the stage's name.
   shadeImg: shade(),
   duskImg: shade(),
   closeBox: anywhere(),

@@ -62,7 +62,7 @@ export class GroupFightingUseQuickWin extends GroupFightingUseQuickWinH {
   }
 
   private confirm(): void {
-    // The question would come over the series that begins.
+    // A series is about to begin, and the question would come up over it.
     if (GroupFightingNetCmd.ins.battleLock.isLocked) return;
     const { paidTimes } = this;
     const times = this.amountPicker.amount;

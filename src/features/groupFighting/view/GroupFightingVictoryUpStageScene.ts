@@ -8,7 +8,7 @@ import type { GroupFightingResultConfig } from '../GroupFightingResultConfig';
 import { GroupFightingUpStageView } from './GroupFightingUpStageView';
 
 const PLACE = { x: 0, y: 48 };
-/** At the latest the scene can be closed then, whatever has failed to load. */
+/** After this time the scene can be closed, whatever has failed to load. */
 const LONGEST_SHOW_MS = 10_000;
 
 const GroupFightingVictoryUpStageSceneH = bind(ResultScene, {
@@ -25,7 +25,7 @@ export class GroupFightingVictoryUpStageScene extends GroupFightingVictoryUpStag
 
   override onInit(): void {
     super.onInit();
-    // It takes the taps of all that lies below.
+    // The box takes the taps of all that lies below.
     this.addClick(this.noCloseBox, () => {});
   }
 

@@ -12,7 +12,7 @@ const GroupFirstStageRewWinH = bind(CBaseWin, {
   rankRewardList: list(() => GroupFightingStageRewardItem, { h: 800, gap: 8 }),
 });
 
-/** What every stage earns whoever reaches it for the first time, the highest first. */
+/** What every stage earns a player who reaches it for the first time, the highest first. */
 @component('GroupFirstStageRewWin')
 export class GroupFirstStageRewWin extends GroupFirstStageRewWinH {
   override onShow(): void {

@@ -37,7 +37,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
   /** The place of the reward that was scrolled to; -1 for none. */
   private due = -1;
 
-  /** Links lead here at any hour. */
+  /** Links lead here at any hour, also while the boss is away. */
   static override openUI(): void {
     if (model().checkIsOpen(true)) super.openUI();
   }

@@ -101,7 +101,7 @@ export class CorpsBossModule extends BaseModule {
     return isOpen;
   }
 
-  /** When it goes, or comes; 0 when it never does. */
+  /** When the boss goes, or comes; 0 when it never does. */
   get endTime(): number {
     return this.isAllowed() ? this.hours.endTime : 0;
   }
@@ -123,7 +123,7 @@ export class CorpsBossModule extends BaseModule {
     return this.boxCount > 0 || !!this.info?.boxInfo?.challengeRewards?.length;
   }
 
-  /** It has fallen, and the player has taken what it left. */
+  /** Whether the boss has fallen, and the player has taken what it left. */
   checkBoxRewIsDraw(bossId: number): boolean {
     const { info } = this;
     return !!info && bossId < info.bossId && !info.boxInfo?.box?.[bossId];
@@ -135,7 +135,7 @@ export class CorpsBossModule extends BaseModule {
     return assistFightEndTime > TimerMgr.time ? buffTimes * Values.ADDITION : 0;
   }
 
-  /** Of the player's next inspiration. */
+  /** The price of the player's next inspiration. */
   get inspirationPrice(): CostSOs | undefined {
     const row = CorpsBossAssistFightConfigLO.get(this.nextInspiration) ?? CorpsBossAssistFightConfigLO.getLast();
     return row?.costItems;

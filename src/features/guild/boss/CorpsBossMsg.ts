@@ -1,9 +1,9 @@
 /** What `CorpsBossModule` tells. */
 export const CorpsBossMsg = {
-  /** It has come or gone, or another one has taken its place. */
+  /** The boss has come or gone, or another one has taken its place. */
   INFO_UPDATE: 'INFO_UPDATE',
-  /** Its health, the guild's inspiration, or what the player has done and can claim. */
+  /** The boss's health, the guild's inspiration, or what the player has done and can claim. */
   STATE_UPDATE: 'STATE_UPDATE',
-  /** Somebody has fought: places in the rankings may have changed. */
+  /** A member has fought: places in the rankings may have changed. */
   CHALLENGE_END: 'CHALLENGE_END',
 } as const;

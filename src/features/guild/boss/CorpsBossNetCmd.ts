@@ -42,7 +42,7 @@ export class CorpsBossNetCmd extends CorpsBossFacade {
     this.netDrawBoxReward(onDone, () => this.viewBox());
   }
 
-  /** All that wait. */
+  /** Claims all rewards that wait. */
   drawAchieveReward(): void {
     const ids = model().achievements.dueIds;
     this.netDrawAchieveReward(ids, (rewards) => {
@@ -55,7 +55,7 @@ export class CorpsBossNetCmd extends CorpsBossFacade {
     this.netGetRecords((records) => model().getRecordsS2C(records));
   }
 
-  /** Whether or not it also comes to who has paid: the record has the last word. */
+  /** The push may also come to the player who has paid, so the record is asked for. */
   @PushNetCmd(Idx.PUSH_OTHER_ASSIST_FIGHT)
   pushPushOtherAssistFight(): void {
     model().load();

@@ -65,7 +65,7 @@ test('what a boss leaves that another member fells is not listed as taken', asyn
   expect(taken()).toEqual([true, true, false]);
 });
 
-test('the open scene tells the place of now', async () => {
+test('the open scene follows the player’s place in the ranking', async () => {
   await openAsVeteran(UiId.CORPS_BOSS);
   game.player.stateOf(boss).damage = 1e8;
   await game.until(() => game.text('CorpsBossEnterScene/personRankTF') === '第1名', 'the new place');

@@ -12,11 +12,11 @@ export interface BossBoxes {
 }
 
 export interface CorpsBossInfo {
-  /** All before it have fallen. */
+  /** The boss that stands now: all before it have fallen. */
   bossId: number;
   curHp: number;
   totalHp: number;
-  /** The player's own, as the next one. */
+  /** How often the player has challenged it, and has inspired the guild. */
   challengeTimes: number;
   assistFightTimes: number;
   /** How often the guild's damage has grown, and until when that lasts. */
@@ -30,7 +30,7 @@ export interface CorpsBossInfo {
 
 /** A guild in the ranking by damage. */
 export interface BossGuildEntry extends CorpsRankEntry {
-  /** Of the guild, which says how many members it may have. */
+  /** The guild's level, which says how many members it may have. */
   level: number;
   memberSize: number;
   /** The boss to which it has come. */

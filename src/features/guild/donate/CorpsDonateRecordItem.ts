@@ -13,7 +13,7 @@ const CorpsDonateRecordItemH = bind(
   { w: 560, h: 36 },
 );
 
-/** Who has given something today. */
+/** A member who has given something today. */
 @component('CorpsDonateRecordItem')
 export class CorpsDonateRecordItem extends CorpsDonateRecordItemH {
   setData({ text, time }: { text: string; time: number }): void {

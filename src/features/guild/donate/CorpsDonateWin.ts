@@ -89,7 +89,7 @@ export class CorpsDonateWin extends CorpsDonateWinH {
     this.activeBar.show(dailyActive, milestones);
   }
 
-  /** What was chosen stays so while the window is open; at first it is what can still be given. */
+  /** At first the first gift is chosen that can still be given. The choice stays while the window is open. */
   private drawChoice(): void {
     const rows = CorpsDonateSettingLO.getAll();
     const { donateMap } = CorpsModule.ins;
@@ -123,7 +123,7 @@ export class CorpsDonateWin extends CorpsDonateWinH {
     CorpsNetCmd.ins.loadCorpsLogs((logs) => this.showRecords(logs));
   }
 
-  /** The newest stands last, and is in sight unless it is somebody else's and the player reads further up. */
+  /** The newest stands last, and is in sight unless it is another member's and the player reads further up. */
   private showRecords(logs: readonly CorpsLog[], isOwn = false): void {
     const { scrollOffset, scrollMaxOffset } = this.recordPanel;
     const isAtEnd = scrollOffset.y >= scrollMaxOffset.y - END_SLACK;

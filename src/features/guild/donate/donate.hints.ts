@@ -4,7 +4,7 @@ import { CorpsModule } from '../CorpsModule';
 
 export const hints: Hints = {
   journeys: [journey('CORPS_DONATE', 'donateBtn')],
-  // Whoever leaves is paid by mail, and asks for them anew with the next guild.
+  // A player who leaves is paid by mail, and asks for the boxes anew with the next guild.
   holdings: () => ({ boxes: CorpsModule.ins.hasCrops && CorpsModule.ins.drawDailyBoxIds }),
   windows: { CorpsDonateWin: journey('CORPS_DONATE') },
 };

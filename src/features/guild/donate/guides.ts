@@ -8,7 +8,7 @@ import { CorpsDonateWin } from './CorpsDonateWin';
 /** To the button that gives something to the guild. */
 export class CorpsDonateGuide extends GuildGuide {
   protected override canBeDone(): unknown {
-    // The window chooses it at first.
+    // The gift that the window chooses at first.
     const gift = CorpsDonateSettingLO.getAll().find(({ id }) => CorpsModule.ins.isCanDonate(id));
     return super.canBeDone() && gift?.costItems?.isEnough();
   }

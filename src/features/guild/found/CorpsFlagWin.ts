@@ -34,7 +34,7 @@ export class CorpsFlagWin extends CorpsFlagWinH {
 
   override regView(): void {
     closeWithGuild(this);
-    // A guild has taken the founder in.
+    // A founder whom a guild has taken in needs no flag.
     this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_JOIN, () => this.onChosen && this.closeSelf());
   }
 

@@ -16,7 +16,7 @@ const CorpsApplyItemH = bind(PlayerRow, {
   agreeBtn: button('同意', { ...SMALL, x: 218, w: 108, main: true }),
 });
 
-/** Somebody who wants to join the guild. */
+/** An applicant to the guild. */
 @component('CorpsApplyItem')
 export class CorpsApplyItem extends CorpsApplyItemH {
   declare dataSource: CorpsApplicant;

@@ -15,7 +15,7 @@ const CorpsApplyRecordViewH = bind(
   { w: 560, h: 800 },
 );
 
-/** What has happened in the guild. It is asked for whenever it is shown, and again for who looks at the newest. */
+/** What has happened in the guild. It is asked for whenever it is shown, and again while the newest is in sight. */
 @component('CorpsApplyRecordView')
 export class CorpsApplyRecordView extends CorpsApplyRecordViewH {
   override regView(): void {

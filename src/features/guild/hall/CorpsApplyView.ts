@@ -32,7 +32,7 @@ const CorpsApplyViewH = bind(
   { w: 560, h: 800 },
 );
 
-/** Those who want to join the guild. */
+/** The applicants to the guild. */
 @component('CorpsApplyView')
 export class CorpsApplyView extends CorpsApplyViewH {
   override regView(): void {

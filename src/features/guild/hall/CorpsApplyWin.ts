@@ -13,7 +13,7 @@ const CorpsApplyWinH = bind(CBaseWin, {
   recordView: view(() => CorpsApplyRecordView, { over: true }),
 });
 
-/** Those who want to join the guild, and what has happened in it. */
+/** The applicants to the guild, and what has happened in it. */
 @component('CorpsApplyWin')
 export class CorpsApplyWin extends CorpsApplyWinH {
   override onInit(): void {

@@ -44,7 +44,7 @@ export class CorpsConSetWin extends CorpsConSetWinH {
   }
 
   private take(): void {
-    // The office may have gone to somebody else.
+    // The office may have gone to another member.
     if (!CorpsHelper.checkApplyCon()) App.tips.toast('权限不足');
     else if (this.condition) CorpsNetCmd.ins.reqApplyLimit(termsOf(this.condition));
     this.closeSelf();

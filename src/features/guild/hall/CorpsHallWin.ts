@@ -22,7 +22,7 @@ import { guildDeeds } from './memberDeeds';
 /** The player's guild and its members. */
 @component('CorpsHallWin')
 export class CorpsHallWin extends CorpsHallWinH {
-  /** It stands in the guild's scene. */
+  /** Opens the guild's scene first, in which the window stands. */
   static override openUI(): void {
     if (!WindowMgr.getPopUp(CorpsScene)) CorpsScene.openUI();
     if (CorpsModule.ins.hasCrops) super.openUI();
@@ -33,7 +33,7 @@ export class CorpsHallWin extends CorpsHallWinH {
     this.regViewFun(CorpsModule.ins, [CorpsMsg.CORPS_INFO_UP, CorpsMsg.CORPS_UP_LEVEL], this.showCorps);
     this.regViewFun(CorpsModule.ins, CorpsMsg.UPDATE_ICON, this.showCorps);
     this.regViewFun(CorpsModule.ins, [CorpsMsg.CORPS_MENBERS_UP, CorpsMsg.ZORE_HOUR], this.showAll);
-    // Of what others give to the guild only the log tells.
+    // Only the log tells what others give to the guild.
     this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_LOG_UP, () => CorpsNetCmd.ins.loadCorpsMembers());
   }
 

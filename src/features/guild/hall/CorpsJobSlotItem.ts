@@ -9,7 +9,7 @@ import { CorpsModule } from '../CorpsModule';
 import { playerOf } from '../members/CorpsMemberRow';
 import type { CorpsMember } from '../records';
 
-/** A seat of a rank, with whoever holds it. */
+/** A seat of a rank, with its holder. */
 export interface JobSlot {
   job: string;
   unlockLv: number;

@@ -57,7 +57,7 @@ export class CorpsRankWin extends CorpsRankWinH {
     this.load(1);
   }
 
-  /** Each page takes the place of the old one: nobody who reads is moved. */
+  /** Each page takes the place of the old one, so that a reader stays where he is. */
   private reloadPages(): void {
     this.rankList.loadAgain();
     if (this.pages.length === 0) this.load(1);
@@ -69,7 +69,7 @@ export class CorpsRankWin extends CorpsRankWinH {
     CorpsNetCmd.ins.getRanking(page, ({ result, selfIndex }) => {
       if (turn !== this.turn) return;
       this.pages[page] = result ?? [];
-      // A page after the last may be empty.
+      // A page after the last one may come without the rank.
       this.ownRank = selfIndex ?? this.ownRank;
       this.draw();
     });

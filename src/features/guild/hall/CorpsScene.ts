@@ -22,7 +22,7 @@ const [NEAR, FAR] = [0.3, 0.1];
 export class CorpsScene extends CorpsSceneH {
   private readonly buildings: CorpsTabBtnComponent[] = [];
 
-  /** Whoever has no guild looks for one. */
+  /** A player without a guild looks for one instead. */
   static override openUI(): void {
     if (CorpsModule.ins.hasCrops) super.openUI();
     else CorpsListWin.openUI();

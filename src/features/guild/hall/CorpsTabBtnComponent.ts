@@ -28,7 +28,7 @@ const CorpsTabBtnComponentH = bind(
 export class CorpsTabBtnComponent extends CorpsTabBtnComponentH {
   uiid = '';
   picture = '';
-  /** What it opens of a function with several. The tables need not know it by itself. */
+  /** The page that it opens, of a function with several. The tables need not know that page as a function. */
   page: string | undefined;
 
   override onShow(): void {

@@ -13,7 +13,7 @@ declare module '#main/FeatureEntry' {
 export interface GuildBuilding {
   /** When left out, the building stands while its function is open. With `showTips` a toast says why it isn't. */
   isOpen?(showTips?: boolean): boolean;
-  /** Where an open one lets nobody in all the time. A toast says why not. */
+  /** For a building that is open, but not at every hour: whether the player may go in. A toast says why not. */
   checkClick?(): boolean;
   /** Server milliseconds; 0 or less is none. */
   conditionTimer?(): number;

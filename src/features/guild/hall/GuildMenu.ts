@@ -7,7 +7,7 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 
 export interface GuildDeed {
   text: string;
-  /** It can't be taken back. */
+  /** The deed can't be taken back. */
   isGrave?: boolean;
   act(): void;
 }

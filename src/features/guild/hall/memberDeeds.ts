@@ -60,7 +60,7 @@ function demotionOf({ id }: CorpsMember): GuildDeed {
   return { text: '任命成员', act: () => CorpsNetCmd.ins.reqSetMemberJob(id, MEMBER.name) };
 }
 
-/** It is offered for a vice chief too, who has to be demoted first. */
+/** Expelling is offered for a vice chief, too, who has to be demoted first. */
 function expulsionOf(member: CorpsMember): GuildDeed {
   const expel = () => {
     if (isOneOf(member, CHIEF, VICE_CHIEF)) App.tips.toast('该成员在帮派拥有职位，不能提出');

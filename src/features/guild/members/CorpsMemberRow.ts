@@ -13,7 +13,7 @@ const CorpsMemberRowH = bind(PlayerRow, {
   stateTF: label('', { x: -144, y: -36, w: 216, size: TypeSize.small, align: 'left' }),
 });
 
-/** Somebody of a guild with their rank; each list adds what it has to say at the lower right. */
+/** A member of a guild with their rank; each list adds what it has to say at the lower right. */
 export class CorpsMemberRow extends CorpsMemberRowH {
   protected showMember(member: CorpsMember): void {
     const { job, online, loginTime } = member;

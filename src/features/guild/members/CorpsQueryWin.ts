@@ -15,7 +15,7 @@ const CorpsQueryWinH = bind(CBaseWin, {
   corpsList: list(() => CorpsQueryItem, { h: 840, empty: '没有这样的帮派，换个名字试试' }),
 });
 
-/** The guilds for somebody who has one. */
+/** The guilds for a player who has one. */
 @component('CorpsQueryWin')
 export class CorpsQueryWin extends CorpsQueryWinH {
   private pages!: CorpsPages;

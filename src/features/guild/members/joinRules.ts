@@ -6,7 +6,7 @@ import type { CorpsSummary } from '../records';
 
 const PENDING_MS = 600_000;
 
-/** The guild may still answer the player's application. */
+/** Whether the guild may still answer the player's application. */
 export function isPending({ id }: CorpsSummary): boolean {
   const appliedAt = CorpsModule.ins.hasappleiDs.get(`${id}`);
   return appliedAt !== undefined && TimerMgr.time - appliedAt < PENDING_MS;

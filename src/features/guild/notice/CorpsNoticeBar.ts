@@ -61,7 +61,7 @@ export class CorpsNoticeBar extends CorpsNoticeBarH {
     this.deadline.clear();
   }
 
-  /** From the main scene: it has come back into sight. */
+  /** Called by the main scene when it has come back into sight. */
   onSceneVisible(): void {
     this.draw();
   }

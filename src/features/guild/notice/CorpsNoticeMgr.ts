@@ -73,7 +73,7 @@ export class CorpsNoticeMgr extends Listener {
     for (const model of place.models) this.regViewFun(model, Listener.ANY_CHANGE, this.tellCallers);
   }
 
-  /** The player may call the guild to this activity now, perhaps after a pause. */
+  /** Whether the player may call the guild to this activity now, perhaps after a pause. */
   btnIsShow(kind: string): boolean {
     return CorpsHelper.hasPermissions(CorpsPermissionType.NOTICE) && this.gatheringOf(kind).isDue;
   }
@@ -111,7 +111,7 @@ export class CorpsNoticeMgr extends Listener {
     return this.shown;
   }
 
-  /** The player looks at the main scene, and nothing lies over it. */
+  /** Whether the player looks at the main scene, and nothing lies over it. */
   get isInMainAndNotPopUp(): boolean {
     return MainUIMgr.ins.isInMain() && !App.gui.hasOpenUI();
   }
@@ -120,7 +120,7 @@ export class CorpsNoticeMgr extends Listener {
     return this.muted.has(kind);
   }
 
-  /** Until the client is started again. */
+  /** Mutes the calls of a kind, or lets them in again. Kept until the client is started again. */
   setGouState(kind: string, isMuted: boolean): void {
     if (isMuted) this.muted.add(kind);
     else this.muted.delete(kind);

@@ -10,7 +10,7 @@ import { CorpsNoticeMgr } from './CorpsNoticeMgr';
 /** A call doesn't lie over the main scene for longer. */
 const SHOWN_MS = 30_000;
 
-/** Somebody else in the guild calls to the convoys. */
+/** Another member calls the guild to the convoys. */
 const callIn = (ms: number) => {
   const guild = guildOf(game.player);
   if (guild) callTo(guild, UiId.GUARD, '', game.player.world.now() + ms);

@@ -32,7 +32,7 @@ export class PatrolHeroUnit extends PatrolHeroUnitH {
   isAttacking = false;
   private readonly figure = new SpineBattleRoleAnimation();
   private toRight = false;
-  /** Of the view in whose middle `x` is 0. */
+  /** The width of the view in whose middle `x` is 0. */
   private roomWidth = 0;
 
   override onInit(): void {

@@ -24,7 +24,7 @@ const PatrolHeroesViewH = bind(
     enemyTwo: enemy(-24, -64),
     enemyThree: enemy(120, -24),
     enemyFour: enemy(216, -40),
-    // Whoever stands farther down is in front.
+    // A hero who stands farther down is in front.
     heroOne: hero(-235, -84),
     heroThree: hero(83, -115),
     heroFour: hero(205, -128),

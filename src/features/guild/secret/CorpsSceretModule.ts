@@ -30,7 +30,7 @@ declare module '#framework/modules/Modules' {
   }
 }
 
-/** A day's, without those that are bought. */
+/** The attacks of a day, without those that are bought. */
 export const DAILY_ATTACKS = 5;
 const DAILY_PURCHASES = 5;
 const USUAL_OPENINGS = 2;
@@ -103,12 +103,12 @@ export class CorpsSceretModule extends BaseModule {
     return (Values.DAILY_OPEN_TIMES || USUAL_OPENINGS) - (this.info.dailyOpenTimes ?? 0);
   }
 
-  /** The hours in which it can be woken end before they begin again. */
+  /** Whether the boss can be woken at this hour: then the hours end before the next ones begin. */
   get isInTime(): boolean {
     return Schedule.next(Values.OPEN_SCERET_END_CRON) <= Schedule.next(Values.OPEN_SCERET_START_CRON);
   }
 
-  /** It is awake, or can still be woken today. A challenge that is left at midnight is lost. */
+  /** Whether the boss is awake, or can still be woken today. A challenge that is left at midnight is lost. */
   get canFightToday(): boolean {
     const lastHour = Schedule.next(Values.OPEN_SCERET_END_CRON);
     return this.isBossAlive || (this.openingsLeft > 0 && lastHour < nextMidnight());
@@ -118,7 +118,7 @@ export class CorpsSceretModule extends BaseModule {
     return Values.CORPS_SECRET_SHOW || '手动开启时间为每日00:10~23：00之间';
   }
 
-  /** Of the boss that is awake, else of the weakest. */
+  /** The row of the boss that is awake, else of the weakest. */
   get row() {
     const { baseId, level } = this.info;
     return CorpsSceretRewardConfigLO.getMulti(['bossId', 'level'], [baseId || 1, (baseId && level) || 1])[0];
@@ -130,7 +130,7 @@ export class CorpsSceretModule extends BaseModule {
     return rows.sort((a, b) => a.id - b.id);
   }
 
-  /** Who has done how much to it, the most first. */
+  /** The damage of each member, the most first. */
   get rankList(): RankEntry[] {
     return rankedByDamage(this.info.rankItems ?? []);
   }
@@ -166,7 +166,7 @@ export class CorpsSceretModule extends BaseModule {
     this.updateModel(CorpsSecretMsg.INFO_UPDATE);
   }
 
-  /** The player's own counts hold in any guild. */
+  /** Drops what belongs to the guild. The player's own counts hold in any guild. */
   private forgetGuild(): void {
     const { attackTimes = 0, buyTimes = 0 } = this.info;
     this.sendGetSecretInfo({ attackTimes, buyTimes });

@@ -50,7 +50,7 @@ export class CorpsSceretNetCmd extends CorpsSceretFacade {
     });
   }
 
-  /** What is left out is nothing: no life, and nobody who has hit it. */
+  /** A life that is left out is 0, and a list that is left out is empty. */
   @PushNetCmd(Idx.PUSH_BOSS_HP)
   pushPushBossHp(health: SecretHealth | null): void {
     if (health) model().pushBossHp({ currentHp: 0, rankItems: null, ...health });

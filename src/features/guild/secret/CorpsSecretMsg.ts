@@ -2,6 +2,6 @@
 export const CorpsSecretMsg = {
   /** Another boss, or none, or other counts of the day. */
   INFO_UPDATE: 'INFO_UPDATE',
-  /** Its health, and who has done how much to it. */
+  /** The boss's health, and the damage of each member. */
   HEALTH_UPDATE: 'HEALTH_UPDATE',
 } as const;

@@ -115,7 +115,7 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
   private showButtons(): void {
     const { restAttackTime, restBuyTime, openingsLeft, isBossAlive, isOfficer } = model();
     const mainBtn = isOfficer && !isBossAlive ? this.openBtn : this.attackBtn;
-    // It takes the place of the other: whoever has aimed at that one neither pays nor fights.
+    // The button comes in the place of the other: a tap that was aimed at that one neither pays nor fights.
     if (!mainBtn.visible) CorpsSceretNetCmd.ins.battleLock.holdUntilSeen();
     for (const button of [this.openBtn, this.attackBtn]) button.visible = button === mainBtn;
     this.openBtn.gray = openingsLeft <= 0;
@@ -164,7 +164,7 @@ function buy(agreed?: number): void {
   else if (!price || price.isEnough(true)) CorpsSceretNetCmd.ins.buyAttackTimes(1);
 }
 
-/** Why a tap on a chest gives nothing. */
+/** Tells why a tap on a chest gives nothing. */
 function tellStage(boxId: number): void {
   const { hasBoss, isBossAlive, info } = model();
   if (!hasBoss) App.tips.toast('帮派秘境还没开启');

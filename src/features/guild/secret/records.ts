@@ -31,7 +31,7 @@ export type SecretHealth = Pick<SecretInfo, 'currentHp' | 'rankItems'>;
 export interface SecretVerdict {
   damage: number;
   rewardResults?: RewardRecord[];
-  /** For the last blow. */
+  /** The reward for the last blow. */
   killRewardResult?: RewardRecord[];
 }
 

@@ -7,7 +7,7 @@ export const hints: Hints = {
   journeys: [journey('CORPS_SECRET', 'attemptsView/addBtn', SURE), journey('CORPS_SECRET secretAsleep', 'openBtn')],
   holdings() {
     const { attackTimes, buyTimes, drawSegRewards, baseId } = CorpsSceretModule.ins.info;
-    // As with the guild's boxes: known again with the next guild.
+    // Like the guild's boxes, these are known again with the next guild.
     return { secretBoss: CorpsModule.ins.hasCrops && [attackTimes, buyTimes, drawSegRewards, baseId] };
   },
   dots: { CorpsSecretScene: ['CorpsSecretScene/attackBtn'] },

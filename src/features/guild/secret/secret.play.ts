@@ -16,7 +16,7 @@ import { CorpsSceretModule } from './CorpsSceretModule';
 const model = () => CorpsSceretModule.ins;
 const gold = () => game.player.wallet.currencyMap['GOLD'] ?? 0;
 
-/** It opens to guilds of some level. */
+/** The function opens to guilds of some level, so the guild has to be there first. */
 async function open(...stages: string[]): Promise<void> {
   await game.login({ stages: ['veteran', ...stages] });
   await game.until(() => CorpsModule.ins.corpsLv > 0, 'the guild');
@@ -38,7 +38,7 @@ test('a chief wakes the boss and pays once; a chest is drawn when enough of its 
   expect([model().hasBoss, model().openingsLeft, model().restAttackTime]).toEqual([false, 2, 5]);
 });
 
-test('who aims at a boss that another member fells does not pay for the next one', async () => {
+test('a player who aims at a boss that another member fells does not pay for the next one', async () => {
   await open();
   const [before, own] = [gold(), secretOf(ownGuild(game.player), game.player.world)];
   const button = middleOnScreen(game.node('CorpsSecretScene/attackBtn'));

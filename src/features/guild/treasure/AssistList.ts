@@ -21,7 +21,7 @@ export class AssistList {
 
   constructor(private readonly onChange: () => void) {}
 
-  /** Those that the player can help first. */
+  /** The requests, with those first that the player can help. */
   get sorted(): readonly AssistRequest[] {
     return [...this.requests].sort((a, b) => stateOf(a) - stateOf(b));
   }

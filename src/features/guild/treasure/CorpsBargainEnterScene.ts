@@ -22,7 +22,7 @@ const model = () => CorpsBusinessModule.ins;
 /** The treasure of the day: every member may haggle once, and all pay what is left of the price. */
 @component('CorpsBargainEnterScene')
 export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
-  /** It opens with what the server says now. */
+  /** Opens with what the server says now. */
   static override openUI(): void {
     if (!model().isOpenTresaure(true)) return;
     const open = () => {
@@ -74,7 +74,7 @@ export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
     this.drawImg.visible = treasureState === 'bought';
   }
 
-  /** What was cut off falls out of the price. */
+  /** Shows how the last cut falls out of the price. */
   private dropPrice(): void {
     const { node } = this.jianPriceTF;
     App.Tween.clearAll(node);

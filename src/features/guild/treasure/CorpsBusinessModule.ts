@@ -69,7 +69,7 @@ export class CorpsBusinessModule extends BaseModule {
     this.assists.updateAssistAmount(0);
   }
 
-  /** The guild has what it takes. With `showTips` a toast says what is missing. */
+  /** Whether the guild has earned a treasure. With `showTips` a toast says what is missing. */
   checkTreasureInfo(showTips = false): boolean {
     if (!ConditionMgr.checkConditionByUiId(UiId.CORPS_TREASURE, showTips)) return false;
     const missing = this.missingText();
@@ -103,7 +103,7 @@ export class CorpsBusinessModule extends BaseModule {
     return (this.treasureLo?.price ?? 0) - this.price;
   }
 
-  /** The largest cut first. */
+  /** The members who have haggled, the largest cut first. */
   get bargainMembers(): Bargain[] {
     const bargains = this.treasure?.bargainInfoList ?? [];
     return bargains
@@ -144,7 +144,7 @@ export class CorpsBusinessModule extends BaseModule {
     this.tell();
   }
 
-  /** A member counts once, however often it is told. Who cuts off nothing may come without a number. */
+  /** A member counts once, however often it is told. One who cuts off nothing may come without a number. */
   updateTreasure(bargainPrice = 0, playerId: Id, name: string): void {
     const { treasure } = this;
     if (!treasure || !this.isOpenTresaure() || this.hasBargained(playerId)) return;
@@ -182,7 +182,7 @@ export class CorpsBusinessModule extends BaseModule {
     return corpsLv < level ? `帮派等级需达到${level}级` : undefined;
   }
 
-  /** The bargain waits. The price can fall so far that the player is paid for buying. */
+  /** The player can haggle, or is paid for buying: the price can fall below 0. */
   private get isSomethingDue(): boolean {
     if (!this.treasure || !this.isOpenTresaure() || !this.checkCanPurchase()) return false;
     return this.treasureState === 'bargain' || (this.treasureState === 'buy' && this.price < 0);

@@ -1,5 +1,5 @@
 export enum CorpsBusinessMsg {
-  /** The treasury has opened or closed, somebody has bargained, or the player has bought. */
+  /** The treasury has opened or closed, a member has bargained, or the player has bought. */
   CORP_TREASURE_UPDATE = 'CORP_TREASURE_UPDATE',
   /** A bargain has lowered the price. */
   CORP_TREASURE_PRICE_CHANGE = 'CORP_TREASURE_PRICE_CHANGE',

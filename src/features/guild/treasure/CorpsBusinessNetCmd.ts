@@ -22,7 +22,7 @@ const model = () => CorpsBusinessModule.ins;
 export class CorpsBusinessNetCmd extends CorpsBusinessFacade {
   declare static readonly ins: CorpsBusinessNetCmd;
 
-  /** With `onDone` a tap waits for it. Nothing is asked while the guild hasn't earned a treasure. */
+  /** With `onDone` a tap waits for the answer. Nothing is asked while the guild hasn't earned a treasure. */
   getCorpsTreasureInfo(onDone?: () => void): void {
     if (!model().checkTreasureInfo()) return;
     const send = onDone ? this.netViewCorpsTreasure : this.netGetCorpsTreasureInfo;

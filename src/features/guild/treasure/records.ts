@@ -20,7 +20,7 @@ export interface Bargain {
 export interface Treasure extends TreasureWindow {
   /** A row of `CorpsTreasureConfigLO`. */
   id: number;
-  /** After all bargains. */
+  /** The price after all bargains. */
   curPrice: number;
   bargainInfoList?: Bargain[] | null;
   buyMemberIds?: Id[] | null;
@@ -32,7 +32,7 @@ export interface Treasure extends TreasureWindow {
 export interface AssistRequest {
   playerBaseVo: { id: Id; name: string };
   treasureBoxLv: number;
-  /** Those who have helped. */
+  /** The members who have helped. */
   assistIds?: Id[] | null;
 }
 

@@ -53,7 +53,7 @@ test('a member haggles once, sees others lower the price, and pays what is left 
   expect([model().checkCanPurchase(), isLit(RedPointId.CORPS_TREASURE)]).toEqual([true, false]);
 });
 
-test('whoever is the first of a day finds the treasury open', async () => {
+test('the first member of a day finds the treasury open', async () => {
   await game.login({ stages: ['veteran'] });
   await game.skip(DAY_MS - HOUR_MS);
   resetGame();
@@ -61,7 +61,7 @@ test('whoever is the first of a day finds the treasury open', async () => {
   await game.until(() => isLit(RedPointId.CORPS_TREASURE), 'the bargain that waits');
 });
 
-test('whoever stays in the game over midnight hears that the treasury opens', async () => {
+test('a player who stays in the game over midnight hears that the treasury opens', async () => {
   await game.login({ stages: ['veteran'] });
   await game.skip(DAY_MS);
   await game.until(() => isLit(RedPointId.CORPS_TREASURE), 'the bargain of the new day');

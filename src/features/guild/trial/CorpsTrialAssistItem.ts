@@ -18,7 +18,7 @@ const CorpsTrialAssistItemH = bind(CorpsMemberRow, {
   assistBtn: button('救援', { x: 208, y: -28, w: 128, h: 64 }),
 });
 
-/** Somebody of the guild who could be helped. */
+/** A member who could be helped. */
 @component('CorpsTrialAssistItem')
 export class CorpsTrialAssistItem extends CorpsTrialAssistItemH {
   declare dataSource: TrialMember;

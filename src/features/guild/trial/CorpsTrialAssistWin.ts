@@ -28,7 +28,7 @@ const CorpsTrialAssistWinH = bind(
   { h: 1000 },
 );
 
-/** The members of the guild. Whoever is helped may fight the boss once more. */
+/** The members of the guild. One whom the player helps may fight the boss once more. */
 @component('CorpsTrialAssistWin')
 export class CorpsTrialAssistWin extends CorpsTrialAssistWinH {
   private isCurrent = false;

@@ -110,7 +110,7 @@ export class CorpsTrialModule extends BaseModule {
     return all.slice(0, all.filter(({ id }) => id <= this.curLevel).length + LEVELS_AHEAD);
   }
 
-  /** Without those that could still be bought. */
+  /** The challenges that are left, without those that could still be bought. */
   get residueChallengeTimes(): number {
     const { beAssistanceTimes, buyChallengeTimes, challengeTimes } = this.day;
     return Values.FREE_TIMES + beAssistanceTimes + buyChallengeTimes - challengeTimes;
@@ -128,7 +128,7 @@ export class CorpsTrialModule extends BaseModule {
     return CorpsModule.ins.hasCrops && this.residueChallengeTimes > 0 && this.isBossAlive;
   }
 
-  /** Of the next challenge that is bought. */
+  /** The price of the next challenge that is bought. */
   get buyChallengeTimesCosts(): CostSO | undefined {
     const prices = Values.BUY_TIMES_COSTS?.list ?? [];
     return prices[this.day.buyChallengeTimes] ?? prices.at(-1);
@@ -172,7 +172,7 @@ export class CorpsTrialModule extends BaseModule {
     this.updateModel(CorpsTrialMsg.INFO_UPDATE);
   }
 
-  /** Of a boss that has fallen the life may be left out. */
+  /** For a boss that has fallen the life may be left out. */
   updateBossHpChange({ level, hpPercentage = 0 }: Pick<TrialLevel, 'level' | 'hpPercentage'>): void {
     const { current } = this;
     if (!current) return;
@@ -202,7 +202,7 @@ export class CorpsTrialModule extends BaseModule {
     this.updateModel(CorpsTrialMsg.INFO_UPDATE);
   }
 
-  /** The player's own counts stay: they hold in any guild. */
+  /** Drops what belongs to the guild. The player's own counts stay: they hold in any guild. */
   private forgetGuild(): void {
     this.current = undefined;
     this.ranks.clear();

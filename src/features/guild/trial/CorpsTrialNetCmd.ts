@@ -14,7 +14,7 @@ const model = () => CorpsTrialModule.ins;
 /** Counts of nothing may be left out of the server's record. */
 const NOT_HELPED_YET = { beAssistedTimes: 0 };
 
-/** What the player does in the guild's trial. Whoever has been thrown out of the guild learns it here. */
+/** What the player does in the guild's trial. A player who has been thrown out of the guild learns it here. */
 @SingletonM
 export class CorpsTrialNetCmd extends CorpsTrialFacade {
   declare static readonly ins: CorpsTrialNetCmd;

@@ -25,7 +25,7 @@ import {
 } from '#ui/layout/pieces';
 import { CorpsTrialBossHeadItem } from './CorpsTrialBossHeadItem';
 
-/** So much room beside the first and the last head that they can stand in the middle, too. */
+/** Room beside the first and the last head, so that they can stand in the middle, too. */
 const ENDS = 296;
 
 export const CorpsTrialSceneH = bind(CBaseScene, {

@@ -42,7 +42,7 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
   /** The guild's level when its boss was last selected by itself. */
   private guildLevel = 0;
 
-  /** It opens when the server has told how far the guild is. */
+  /** Opens when the server has told how far the guild is. */
   static override async openUI(): Promise<void> {
     const open = ifStillHere(() => super.openUI());
     if (!CorpsModule.ins.hasCrops) App.tips.toast('请先加入帮派');

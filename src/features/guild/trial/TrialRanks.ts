@@ -10,7 +10,7 @@ interface LevelRanks {
   maxSize: number;
 }
 
-/** Who has done how much damage to the boss of each level, as far as the pages have come. */
+/** The damage of each member to the boss of each level, as far as the pages have come. */
 export class TrialRanks {
   private readonly levels = new Map<number, LevelRanks>();
 

@@ -1,6 +1,6 @@
 import type { TrialDay } from './records';
 
-/** Before the player has done anything. */
+/** The counts of a day on which the player has done nothing yet. */
 export function newTrialDay(): TrialDay {
   return {
     challengeTimes: 0,

@@ -9,11 +9,11 @@ import type { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleI
 export interface TrialDay {
   challengeTimes: number;
   buyChallengeTimes: number;
-  /** Others have helped the player, who may fight once more for each time. */
+  /** How often others have helped the player, who may fight once more for each time. */
   beAssistanceTimes: number;
   assistanceTimes: number;
   totalDamage: number;
-  /** Of the last challenge. */
+  /** The level of the last challenge. */
   level: number;
 }
 

@@ -8,7 +8,7 @@ export const hints: Hints = {
     journey('CORPS_TRIAL', 'CorpsTrialScene/assistBtn', 'CorpsTrialAssistItem#2/assistBtn'),
   ],
   holdings() {
-    // Members help the player when they like.
+    // Left out, because members help the player when they like.
     const { beAssistanceTimes: _, ...day } = CorpsTrialModule.ins.day;
     return { guildTrial: day };
   },

@@ -96,7 +96,7 @@ test.each([
   expect(residueChallengeTimes - model().residueChallengeTimes).toBe(taken);
 });
 
-test('whom the player helps may fight once more; the trial goes with the guild', async () => {
+test('a member whom the player helps may fight once more; the trial goes with the guild', async () => {
   await openAsVeteran(UiId.CORPS_TRIAL);
   await tapAndWait('CorpsTrialScene/assistBtn', 'CorpsTrialAssistItem#2/assistBtn');
   await game.closeRewards();

@@ -15,7 +15,7 @@ test.each([
   expect([tiers.now?.hours, tiers.next?.hours]).toEqual([now, next]);
 });
 
-test('a ranking that was empty is asked for whoever has fought since', () => {
+test('a ranking that was empty is asked for again, as members may have fought since', () => {
   const day = { FREE_TIMES: 3, BUY_TIMES_COSTS: '', BUY_TIMES_MAX_LIMIT: 0, MAX_ASSISTANCE_TIMES: 0 };
   useTables(values(CorpsTrialValueConfigLO, { ...day, MAX_BE_ASSIST_TIMES: 0, RANK_MAX_SIZE: 50 }));
   const asked: number[][] = [];

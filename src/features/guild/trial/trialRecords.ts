@@ -8,7 +8,7 @@ import { CorpsTrialNetCmd } from './CorpsTrialNetCmd';
 import type { AssistanceRecord, ChallengeRecord } from './records';
 import { skinOfBoss } from './skinOfBoss';
 
-/** Who has fought the boss. Nobody has, before the guild gets there. */
+/** Shows who has fought the boss: nobody, before the guild gets there. */
 export function viewChallenges(boss: TrialBoss): void {
   const name = skinOfBoss(boss)?.name ?? '';
   const show = (records: readonly ChallengeRecord[]) =>

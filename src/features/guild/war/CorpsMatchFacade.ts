@@ -8,7 +8,7 @@ import type { CorpsMatchCommands } from './records';
 /** The requests of the guild war. */
 export class CorpsMatchFacade extends BaseNetModule<CorpsMatchCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** One for all orders: each changes what the next may be. */
+  /** One lock for all orders: each changes what the next may be. */
   protected readonly orderLock = new RequestLock({ changesButton: true });
   readonly battleLock = new BattleLock(BattleType.CORPS_MATCH.name);
   private readonly drawLock = new RequestLock();

@@ -7,12 +7,12 @@ import { CorpsMatchFortressConfigLO } from '#tables/guildWar/CorpsMatchFortressC
 import type { CorpsMatchDefenderRecord, FortressRecord, WarPlaceChange } from './records';
 import { bonusesOf, type WarBonus } from './warTexts';
 
-/** For so long the map shows an attack. */
+/** How long the map shows an attack. */
 const ATTACK_MS = 5000;
 
 /** A fortress of one side, with those who stand in it. */
 export class CorpsMatchFortressVo {
-  /** It is under attack until then. */
+  /** The time until which it counts as under attack. */
   attackedUntil = 0;
 
   constructor(public record: FortressRecord) {}
@@ -37,12 +37,12 @@ export class CorpsMatchFortressVo {
     return this.record.players ?? [];
   }
 
-  /** Who can still be attacked, hired guards too. */
+  /** The defenders who can still be attacked, hired guards, too. */
   get playerVos(): CorpsMatchDefenderRecord[] {
     return this.players.filter(({ broken }) => !broken);
   }
 
-  /** The members in it. */
+  /** The members in the fortress. */
   get defPlayers(): CorpsMatchDefenderRecord[] {
     return this.players.filter(isMember);
   }
@@ -55,7 +55,7 @@ export class CorpsMatchFortressVo {
     return this.defPlayerTotalNum - this.defPlayers.length;
   }
 
-  /** The player has a place here. */
+  /** Whether the player has a place here. */
   get isOwnPost(): boolean {
     return this.defPlayers.some(({ defPlayerId }) => isSameId(defPlayerId, PlayerModule.ins.id));
   }
@@ -64,7 +64,7 @@ export class CorpsMatchFortressVo {
     return bonusesOf(CorpsMatchBuffConfigLO.get(this.record.buffId ?? 0));
   }
 
-  /** Somebody has attacked. What has fallen stays so, in whatever order the news arrive. */
+  /** A defender was attacked. What has fallen stays fallen, in whatever order the news arrive. */
   updatePushChallengeRecord(defenderId: Id, isDefeated: boolean, isBroken: boolean): void {
     const place = this.playerVos.find(({ defPlayerId }) => isSameId(defPlayerId, defenderId));
     if (place) place.broken = isDefeated;

@@ -48,7 +48,7 @@ declare module '#framework/modules/Modules' {
 
 type Qualification = 'noDates' | 'guildless' | 'tooFewGuilds' | 'newcomer' | 'qualified';
 
-/** What a toast says to whoever can't take part. */
+/** What a toast says to a player who can't take part. */
 const REASONS: Readonly<Partial<Record<Qualification, string>>> = {
   noDates: '请等待新赛季开启',
   guildless: '加入帮派后才可参与活动',
@@ -122,7 +122,7 @@ export class CorpsMatchModule extends BaseModule {
     return times.startTime > 0 && CorpsModule.ins.joinTime > times.startTime ? 'newcomer' : 'qualified';
   }
 
-  /** With a toast that says why not. */
+  /** Whether the player may take part. With `showTips` a toast says why not. */
   checkQualification(showTips = false): boolean {
     const { qualification } = this;
     const reason = REASONS[qualification];
@@ -130,7 +130,7 @@ export class CorpsMatchModule extends BaseModule {
     return qualification === 'qualified';
   }
 
-  /** A round runs, and the player takes part. */
+  /** Whether a round runs and the player takes part. */
   checkStart(showTips = false): boolean {
     if (!this.isOpen(showTips) || !this.checkQualification(showTips)) return false;
     if (!this.calendar.isRound && showTips) App.tips.toast('本轮已结束');
@@ -153,7 +153,7 @@ export class CorpsMatchModule extends BaseModule {
     return isOwn ? this.own : this.enemy;
   }
 
-  /** May place defenders and mark fortresses. */
+  /** Whether the player may place defenders and mark fortresses. */
   checkHasPermissions(): boolean {
     return CorpsHelper.hasPermissions(CorpsPermissionType.CORPS_FORTRESS_UPDATE_DEF);
   }
@@ -177,7 +177,7 @@ export class CorpsMatchModule extends BaseModule {
     return CorpsModule.ins.membersArr.filter(({ id, joinedTime }) => joinedTime <= startTime && !hasId(placed, id));
   }
 
-  /** Officers can fill a place now. */
+  /** Whether officers can fill a place now. */
   get hasFreePlace(): boolean {
     if (this.calendar.activityState !== 'command') return false;
     return (
@@ -190,7 +190,7 @@ export class CorpsMatchModule extends BaseModule {
     return this.ownAchievements.due.length > 0 || this.guildAchievements.due.length > 0;
   }
 
-  /** The player has something to do in the round. */
+  /** Whether the player has something to do in the round. */
   getRedPoint(): boolean {
     if (!this.checkStart()) return false;
     const { activityState } = this.calendar;
@@ -200,7 +200,7 @@ export class CorpsMatchModule extends BaseModule {
       : this.restChallengeTimes > 0 && this.hasTarget;
   }
 
-  /** One of the enemy's fortresses stands, as far as is known. */
+  /** Whether one of the enemy's fortresses stands, as far as is known. */
   private get hasTarget(): boolean {
     return !this.enemy.isKnown || this.enemy.fortresses.some(({ isBroken }) => !isBroken);
   }
@@ -268,7 +268,7 @@ export class CorpsMatchModule extends BaseModule {
     this.updateModel(CorpsMatchMsg.CORPS_MATCH_MODULE_UPDATE);
   }
 
-  /** Somebody has attacked; what the player did has come with the reply. */
+  /** Another player has attacked; what this one did has come with the reply. */
   pushChallengeRecord(line: WarLine): void {
     if (!CorpsModule.ins.hasCrops) return;
     const isOwn = CorpsModule.ins.IsSameCorps(line.attackCorpsId);
@@ -305,7 +305,7 @@ export class CorpsMatchModule extends BaseModule {
   private onPhase(): void {
     if (this.calendar.isRound) {
       CorpsMatchNetCmd.ins.getOpponentInfo(true);
-      // Nobody has told where its defenders have gone since the player looked.
+      // No push has told where the enemy's defenders have gone since the player looked.
       if (this.enemy.isKnown) CorpsMatchNetCmd.ins.getOpponentInfo(false);
       CorpsMatchNetCmd.ins.getMatchInfo();
     } else this.forgetRound();

@@ -81,7 +81,7 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
     if (model().isOpen(!isAgain)) send((rounds) => onDone((rounds ?? []).map(wholeOf)));
   }
 
-  /** Likewise. */
+  /** As with `viewTotalRecord`, for a tap or, with `isAgain`, for an open window. */
   viewRecord(onDone: (lines: readonly WarLine[]) => void, isAgain = false): void {
     const send = isAgain ? this.netViewRecord : this.netViewRecord.once;
     if (model().isOpen(!isAgain)) send((lines) => onDone(lines ?? []));
@@ -116,7 +116,7 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
     });
   }
 
-  /** All that wait. */
+  /** Claims all rewards that wait. */
   drawAchieve(): void {
     const ids = model().ownAchievements.dueIds;
     this.netDrawAchieve(ids, (rewards) => {

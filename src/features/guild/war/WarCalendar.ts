@@ -105,13 +105,13 @@ export class WarCalendar {
     return { ...later, isDue: isSeason && isNear(next), changeTime, coolEndTime: isSeason ? next : 0 };
   }
 
-  /** Another round begins before the season ends. */
+  /** Whether another round begins before the season ends. */
   private get hasRoundLeft(): boolean {
     const next = nextRound();
     return next > 0 && next < (this.vo?.seasonEndTime ?? 0);
   }
 
-  /** The next season has begun, and the server has not told its dates yet. */
+  /** Whether the next season has begun, and the server has not told its dates yet. */
   private get hasNewSeason(): boolean {
     return Schedule.previous(Values.SEASON_START_CRON) > (this.vo?.seasonEndTime ?? 0);
   }

@@ -10,7 +10,7 @@ export class WarSide {
   private info: CorpsMatchSideInfo | undefined;
   private fortressById = new Map<number, CorpsMatchFortressVo>();
 
-  /** The server has told. */
+  /** Whether the server has told about this side. */
   get isKnown(): boolean {
     return !!this.info;
   }
@@ -58,7 +58,7 @@ export class WarSide {
     info.tabFortressList = isTab ? [...others, fortressId] : others;
   }
 
-  /** Who has attacked in this round. */
+  /** The members who have attacked in this round. */
   get joinPlayers(): readonly Id[] {
     return this.info?.joinPlayers ?? [];
   }

@@ -5,7 +5,7 @@ import { CorpsMatchModule } from './CorpsMatchModule';
 import { CorpsMatchNetCmd } from './CorpsMatchNetCmd';
 import type { CorpsMatchDefenderRecord } from './records';
 
-// What the player orders on the map: each looks first at how things stand now.
+// What the player orders on the map. Each order looks first at how things stand now.
 
 const model = () => CorpsMatchModule.ins;
 
@@ -29,7 +29,7 @@ export function garrison(fortressId: number, isLeaving: boolean): void {
   else if (canGarrison(fortress)) CorpsMatchNetCmd.ins.inFortress(fortressId);
 }
 
-/** With a toast that says why not. */
+/** Whether the player may take a place there, or leave it. A toast says why not. */
 export function canGarrison({ fortressId, canDeployPlayerNum }: CorpsMatchFortressVo): boolean {
   const { selfFortressId } = model();
   if (selfFortressId === fortressId) return true;

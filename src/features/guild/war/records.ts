@@ -34,9 +34,9 @@ export interface WarGuild extends CorpsFlag {
   /** 0 or below is the mirror of a guild. */
   corpsId: Id;
   name: string;
-  /** Of this round. */
+  /** The stars of this round. */
   star: number;
-  /** Of the season. */
+  /** The score of the season. */
   score: number;
 }
 
@@ -50,7 +50,7 @@ export interface CorpsMatchDefenderRecord {
   /** 0 or below is a guard in the place of a member. */
   defPlayerId: Id;
   fighterMirror: { playerInfo: PlayerBaseVo };
-  /** Defeated. */
+  /** The defender is defeated. */
   broken: boolean;
 }
 
@@ -66,7 +66,7 @@ export interface CorpsMatchSideInfo {
   corpsMathFortressInfoVoMap?: Record<number, FortressRecord>;
   /** The enemy's fortresses that this side has marked. */
   tabFortressList?: number[] | null;
-  /** Who has attacked in this round, and how many did in the last. */
+  /** The members who have attacked in this round, and how many did in the last. */
   joinPlayers?: Id[] | null;
   lastJoinPlayerSize?: number;
 }
@@ -108,7 +108,7 @@ export interface WarRound extends CorpsFlag {
   opponentName: string;
 }
 
-/** Somebody else holds a place in one of the guild's fortresses. */
+/** A place in one of the guild's fortresses has another holder. */
 export type WarPlaceChange = Pick<CorpsMatchDefenderRecord, 'fortressId' | 'defPlayerId' | 'fighterMirror'> & {
   lastDefPlayerId: Id;
 };

@@ -1,6 +1,6 @@
 import type { VList } from '#ui/list/VList';
 
-/** Rows with the latest first. Whoever reads further down stays there when new ones come. */
+/** Rows with the latest first. A player who reads further down stays there when new ones come. */
 export function showLatest<Item>(list: VList<Item>, rows: VList<Item>['array']): void {
   const { height } = list.contentSize;
   const isReading = list.scrollOffset.y > 0;

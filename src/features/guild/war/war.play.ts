@@ -51,7 +51,7 @@ test('an attack that fails ends as a defeat, which earns a star all the same', a
   expect(ownWar().own.star).toBe(star + 1);
 });
 
-test('whoever aims at a defender attacks no other when one above has just fallen', async () => {
+test('a player who aims at a defender attacks no other when one above has just fallen', async () => {
   await openAsVeteran(UiId.CORPS_MATCH, 'warAttack');
   const war = ownWar();
   const { players } = war.enemy.find(2) as Required<FortressRecord>;
@@ -99,7 +99,7 @@ test('a member takes a place and leaves it; an officer fills places when the mem
   game.tap('ConfirmWin/sureBtn');
   game.tap('CorpsMatchFortressItem#1/postBtn');
   await game.until(() => model().selfFortressId === 7, 'the place');
-  // The question, asked again, was whether to take the place.
+  // The question came up before the reply and is still about taking the place: a yes doesn't leave it.
   await tapAndWait('ConfirmWin/sureBtn');
   expect([post(), model().selfFortressId]).toEqual([7, 7]);
   await tapAndWait('CorpsMatchFortressItem#1/postBtn', 'ConfirmWin/sureBtn');
@@ -183,6 +183,6 @@ test('a guild has the same points in the war and in its ranking, also after a ro
   // On Monday all begin the next season alike.
   await game.skip(4 * DAY_MS + 7 * HOUR_MS);
   expect(new Set(standingsOf(game.player, 'CORPS_MATCH').entries.map(({ value }) => value))).toEqual(new Set([1480]));
-  // Nobody has looked on since then.
+  // Rounds are settled, too, while nobody looks on.
   expect(war.rounds.at(-1)?.ownerObtain).toBeGreaterThan(0);
 });

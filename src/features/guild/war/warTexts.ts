@@ -25,7 +25,7 @@ interface BonusRow {
   readonly unitRateMap?: BonusMap;
 }
 
-/** Of any row of bonuses, in the table's order. */
+/** The bonuses of any row, in the table's order. */
 export function bonusesOf(row: BonusRow | undefined): WarBonus[] {
   const bonuses: WarBonus[] = [];
   row?.unitValueMap?.forEach((type, value) => {
@@ -53,12 +53,12 @@ const picture = ({ type }: WarBonus) => `<img src='${AttributeMgr.getProImg(type
 const nameOf = ({ type }: WarBonus) => PlayValuesLO.get(type)?.proName ?? type;
 const amountOf = ({ value, isRate }: WarBonus) => `+${AttributeMgr.toProValueStr(value, isRate, true)}`;
 
-/** Of a guild in the war: without an id it is a mirror. */
+/** The name of a guild in the war. One without an id is a mirror. */
 export function warGuildName(id: Id, name: string): string {
   return Number(id) > 0 ? name : Values.MIRROR_CORPS_NAME;
 }
 
-/** A full tie is won. */
+/** Whether the guild has won the round. A full tie is won. */
 export function isRoundWon(round: WarRound): boolean {
   const { ownerObtain, opponentStar, ownerObtainScore, opponentObtainScore } = round;
   return ownerObtain === opponentStar ? ownerObtainScore >= opponentObtainScore : ownerObtain > opponentStar;
@@ -70,12 +70,12 @@ export function lineMarkup({ attackCorpsId, attackerName, defendName, obtainStar
   const defender = `<color=#2f6b57>${RichText.escape(defendName || Values.MIRROR_PLAYER_NAME)}</color>`;
   const isOwn = CorpsModule.ins.IsSameCorps(attackCorpsId);
   if (!isOwn) return kill ? `${attacker}击败了${defender}` : `${defender}成功防守了${attacker}的进攻`;
-  // A lost attack earns a star, too: whoever gets it comes first.
+  // A lost attack earns a star, too, so the attacker comes first in any case.
   const stars = `获得了<img src='img_common_xx02' width=32 height=32 />x${obtainStar ?? 0}`;
   return `${attacker}${kill ? '击败了' : '不敌'}${defender}，${stars}`;
 }
 
-/** Who of a guild may place defenders. */
+/** The ranks whose holders may place defenders, in words. */
 export function permissionsDesc(): string {
   const jobs = CorpsJobLimitLO.getAll()
     .filter(({ permissions }) => permissions?.includes(CorpsPermissionType.CORPS_FORTRESS_UPDATE_DEF))

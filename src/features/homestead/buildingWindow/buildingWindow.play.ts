@@ -54,7 +54,7 @@ test('companions come and go by their places, and the window leads back page by 
   await game.untilSeen('upgradView');
   game.tap('InsBuildSystemSettledPlayerStateItem#1/clickBox');
   await game.untilSeen('settledView/InstallationSettledSelectItem');
-  // At once, it would be the second of two quick taps.
+  // Without a pause it would be the second of two quick taps.
   await game.pass(300);
   game.tap('InsBuildSystemSettledPlayerStateItem#1/clickBox');
   await game.until(() => mine.staff.enterPetInfos().length === 0, 'the empty place');
@@ -128,7 +128,7 @@ test('the hall changes two places at once', async () => {
   game.tap('InstallationSettledSelectWin/InstallationSettledSelectItem#2');
   expect(hall.staff.enterPetInfos()).toEqual([]);
   game.tap('InstallationSettledSelectWin/确定');
-  // Before they have come, the same window knows nothing of them. Its next order doesn't call them back.
+  // Opened before the two have come, the window doesn't know of them, and its order doesn't call them back.
   game.tap('InsBuildSystemManageItem#1/InsBuildSystemManageSlotItem#1');
   game.tap('InstallationSettledSelectWin/InstallationSettledSelectItem#3');
   game.tap('InstallationSettledSelectWin/确定');
@@ -148,7 +148,7 @@ test('the hall changes two places at once', async () => {
   await game.untilSeen('detailView');
 });
 
-test('whoever arrives elsewhere is no longer chosen, and the others are sent', async () => {
+test('a companion who arrives elsewhere is no longer chosen, and the others are sent', async () => {
   const hall = await openHouse(HALL);
   const inn = InstallationModule.ins.getIndexVoData(INN, 1) as InstallationVoData;
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.ENTER, at: 'late' });
@@ -216,7 +216,7 @@ test('a hand that has waited for a building that was busy leads through to its n
   expectHandAt('upgradView/升级');
 });
 
-test('who lacks ore is led out of the window, to the mine', async () => {
+test('a player who lacks ore is led out of the window, to the mine', async () => {
   await openHouse(INN);
   new CostSO({ type: 'ITEM', code: HomeItem.ORE, amount: 1e6 }).isEnough(true);
   await tapAndWait('GainWayWin/前往');

@@ -3,7 +3,7 @@ import type { InstallationLevelConfig } from '../buildings/InstallationLevelConf
 
 type Level = InstallationLevelConfig | undefined;
 
-/** What a building does at two of its levels, by the places in their rows. With one of them, only that is told. */
+/** What a building does at two of its levels, by the places in their rows; given one level, what it does there. */
 export function effectChanges(now: Level, next?: Level): AttrChange[] {
   const before = now?.curEffects ?? [];
   if (!now || !next)

@@ -15,7 +15,7 @@ import { InsBuildUpgradMainScene } from './view/InsBuildUpgradMainScene';
 
 /** Leads to a building. The parameter may name its kind, or its kind and its number: "7" or "7,2". */
 abstract class BuildingGuide extends GuideScript {
-  /** While there is none, no hand is seen. */
+  /** The building to which the hand points. While there is none, no hand is seen. */
   protected abstract findSlot(baseId?: number, index?: number): InstallationVoData | undefined;
 
   protected get slot(): InstallationVoData | undefined {
@@ -71,7 +71,7 @@ export class InstallationBuildUnlockGuide extends BuildingGuide {
   protected override findSlot(baseId?: number, index?: number) {
     const ready = InstallationDataMgr.ins.canBuildGuideStateInfo(GuideTarget.BUY, baseId, index);
     const locked = slotsIn(BuildingState.LOCKED).filter((slot) => !baseId || slot.baseId === baseId);
-    // Best is one that only costs too much.
+    // Best is a building that only costs too much.
     return ready ?? locked.find((slot) => slot.checkUnlockIsAchieve()) ?? locked[0];
   }
 }

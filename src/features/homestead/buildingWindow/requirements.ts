@@ -43,7 +43,7 @@ export function build(slot: InstallationVoData): boolean {
   return InstallationNetCmd.ins.buy(baseId, index);
 }
 
-/** With tips, but for the furniture: its page says what is missing. */
+/** A toast says what is missing, except for furniture, whose page says it. */
 export function canRaise(slot: InstallationVoData): boolean {
   const isReady = slot.furnishing.checkSelfUpgradBaseIsAchieve() && slot.checkPreUpgradBaseIsAchieve(true);
   return isReady && (slot.levelLo.levelUpCost?.isEnough(true) ?? true);
@@ -85,7 +85,7 @@ function house(baseId: number, wanted: number): Requirement[] {
   ];
 }
 
-/** What lies over the valley gives way. */
+/** Closes what lies over the valley, and leads to the place. */
 export function leaveFor(place: GainWayJumper): void {
   InsBuildUpgradMainScene.giveWay();
   FurnaceAlchemyScene.closeUI();

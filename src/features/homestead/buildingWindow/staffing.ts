@@ -7,14 +7,14 @@ import { InstallationModule } from '../buildings/InstallationModule';
 import { InstallationNetCmd } from '../buildings/InstallationNetCmd';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
 
-/** Where companions are won. */
+/** Leads to where companions are won. */
 export function seekCompanions(): void {
   const jump = InstallationConfigValueLO.GET_ENTER_PET_EXE;
   if (jump) jump.exe();
   else App.tips.toast('配置找不到');
 }
 
-/** He comes to work here, leaves, or moves here from another building. */
+/** Sends a companion: he comes to work here, leaves, or moves here from another building. */
 export function send(slot: InstallationVoData, petId: Id, onDone: () => void): void {
   const post = InstallationDataMgr.ins.getPetEnterInsVo(petId);
   if (!post) station(slot, petId, onDone);
@@ -26,13 +26,13 @@ export function send(slot: InstallationVoData, petId: Id, onDone: () => void): v
   }
 }
 
-/** From wherever he works. */
+/** Takes a companion from his work, wherever that is. */
 export function dismiss(petId: Id, onDone: () => void): void {
   const post = InstallationDataMgr.ins.getPetEnterInsVo(petId);
   if (post) InstallationNetCmd.ins.leave(post, post.staff.enterPetIndex(petId), onDone);
 }
 
-/** All that companions work in, and the next one to be built. */
+/** The buildings in which companions work, and the next one to be built. */
 export function enterInfos(): InstallationVoData[] {
   const slots = InstallationModule.ins.slots.filter(({ staff }) => staff.enterLevelInfo().length > 0);
   const next = slots.find((slot) => !slot.isBuildComplete());

@@ -45,7 +45,7 @@ export class InstallationConfig extends rowOf(InstallationConfigLO) {
     return Math.floor(withoutNoise((6000 * amount) / this.gatherUnitTimeSecond)) / 100;
   }
 
-  /** As many units of time fill its store. */
+  /** How many units of time fill its store. */
   get totalTimes(): number {
     const { storeSeconds, unitSeconds } = this.yields;
     return Math.floor(storeSeconds / unitSeconds);

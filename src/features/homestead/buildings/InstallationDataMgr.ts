@@ -7,7 +7,7 @@ import { InstallationModule } from './InstallationModule';
 import type { InstallationVoData } from './InstallationVoData';
 
 interface Workers {
-  /** Of each kind of companion the one that counts. */
+  /** For each kind of companion the one that counts. */
   byKind: ReadonlyMap<number, PetRecord>;
   /** Where each companion works. */
   posts: ReadonlyMap<string, InstallationVoData>;
@@ -19,7 +19,7 @@ export type GuideTarget = (typeof GuideTarget)[keyof typeof GuideTarget];
 
 const GUIDE_TESTS: Readonly<Record<GuideTarget, (slot: InstallationVoData) => boolean>> = {
   [GuideTarget.BUY]: (slot) => slot.getState() === BuildingState.BUYABLE,
-  // For these two its marker may ask for something else first.
+  // The building's marker may ask for something else first, so these two don't go by it.
   [GuideTarget.STATION]: (slot) => slot.isUnlock() && slot.isCanEnter(),
   [GuideTarget.UPGRADE]: (slot) => slot.getState() === BuildingState.UPGRADABLE,
   [GuideTarget.SPEED_UP]: (slot) => slot.getState() === BuildingState.UPGRADING,
@@ -32,12 +32,12 @@ const GUIDE_TESTS: Readonly<Record<GuideTarget, (slot: InstallationVoData) => bo
 @SingletonM
 export class InstallationDataMgr {
   declare static readonly ins: InstallationDataMgr;
-  /** Asked for each building whenever something changes. */
+  /** Kept, because it is asked for each building whenever something changes. */
   private workers: Workers | undefined;
 
   // Companions
 
-  /** One of each kind: who works already, else the best. */
+  /** One companion of each kind: the one who works already, else the best. */
   petList(): PetRecord[] {
     return [...this.known.byKind.values()];
   }
@@ -63,18 +63,18 @@ export class InstallationDataMgr {
 
   // Buildings
 
-  /** Where an idle queue leads. */
+  /** The building to which an idle queue leads. */
   emptyLocateVo(): InstallationVoData | undefined {
     const { BUYABLE, UNMET, LOCKED } = BuildingState;
     return this.lowestUpgradable ?? this.firstIn(BUYABLE) ?? this.firstIn(UNMET) ?? this.firstIn(LOCKED) ?? slots()[0];
   }
 
-  /** Where the arrow at the edge of the screen leads. */
+  /** The building to which the arrow at the edge of the screen leads. */
   canBuildLocateVo(): InstallationVoData | undefined {
     return this.firstIn(BuildingState.BUYABLE) ?? this.lowestUpgradable;
   }
 
-  /** Of this kind, or this very building, when they are named. */
+  /** The building to which a guide leads: of this kind, or this very one, when they are named. */
   canBuildGuideStateInfo(target: GuideTarget, baseId?: number, index?: number): InstallationVoData | undefined {
     const isMeant = (slot: InstallationVoData) =>
       (!baseId || slot.baseId === baseId) && (!index || slot.index === index) && GUIDE_TESTS[target](slot);

@@ -22,7 +22,7 @@ export class InstallationLoData {
   pushChildInfo(record: BuildingRecord): InstallationVoData {
     let slot = this.slots.get(record.index);
     if (!slot) {
-      // The table has fewer places than the server knows of.
+      // The server knows of a building for which the table has no place.
       if (record.id !== undefined) App.log.warn('1111模拟经营有唯一id进入了new,大问题', { ...record });
       slot = this.makeSlot(record.index);
       this.slots.set(record.index, slot);
@@ -43,7 +43,7 @@ export class InstallationLoData {
     return this.getChildVos().find(({ onlyId }) => onlyId !== undefined && isSameId(id, onlyId));
   }
 
-  /** The lowest that works: what asks for a level asks it of all that are built. */
+  /** The building with the lowest level: a condition asks for its level of all that are built. */
   maxLevelVo(): InstallationVoData | undefined {
     const [first, ...others] = this.getChildVos().filter((slot) => slot.isBuildComplete());
     return others.reduce((lowest, slot) => (lowest && slot.level < lowest.level ? slot : lowest), first);
@@ -53,12 +53,12 @@ export class InstallationLoData {
     return this.getChildVos().flatMap((slot) => slot.totalAttrs());
   }
 
-  /** In a minute. */
+  /** The yield in a minute. */
   totalSpeed(): number {
     return this.baseLo.perMinute(this.unitValue);
   }
 
-  /** In a second. */
+  /** The yield in a second. */
   totalValue(): number {
     return Math.floor(this.unitValue / this.baseLo.gatherUnitTimeSecond);
   }

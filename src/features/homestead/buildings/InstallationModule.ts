@@ -40,9 +40,9 @@ declare module '#framework/modules/Modules' {
 export interface Output {
   /** The first kind that yields it. */
   baseId: number;
-  /** In a minute. */
+  /** The yield in a minute. */
   totalSpeed: number;
-  /** In a second. */
+  /** The yield in a second. */
   totalValue: number;
 }
 
@@ -216,7 +216,7 @@ export class InstallationModule extends BaseModule {
     return this.getLoDatas().filter((kind) => kind.baseLo.isResource && kind.maxLevelVo());
   }
 
-  /** Of all kinds together, in a second. */
+  /** The yield of all kinds together, in a second. */
   totalValue(): number {
     return this.getHasActivateLoVos().reduce((sum, kind) => sum + kind.totalValue(), 0);
   }
@@ -252,7 +252,7 @@ export class InstallationModule extends BaseModule {
     else this.nextFinish.clear();
   }
 
-  /** Also while the player is elsewhere: the map unveils the building when he comes. */
+  /** Runs also while the player is elsewhere: the map unveils the building when he comes. */
   private finishConstructions(): void {
     for (const slot of this.underConstruction) {
       if (slot.levelUpCdTime > TimerMgr.time) continue;

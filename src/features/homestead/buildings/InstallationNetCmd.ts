@@ -48,7 +48,7 @@ export class InstallationNetCmd extends InstallationFacade {
     });
   }
 
-  /** False while somebody else is on his way. */
+  /** False while another companion is on his way. */
   enter({ onlyId }: InstallationVoData, stations: StationChanges, onDone?: () => void): boolean {
     if (onlyId === undefined) return false;
     return this.netEnter(onlyId, stations, () => {

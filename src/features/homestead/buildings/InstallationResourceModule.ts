@@ -39,7 +39,7 @@ export class InstallationResourceModule extends BaseModule {
     this.awaitUnit();
   }
 
-  /** As much can be fetched. */
+  /** How much can be fetched from the building now. */
   resourceInfoNum(slot: InstallationVoData): number {
     const stock = this.stockOf(slot);
     if (!stock) return 0;
@@ -54,7 +54,7 @@ export class InstallationResourceModule extends BaseModule {
     return !!stock && TimerMgr.time - stock.lastUpdateTime > HOUR_MS;
   }
 
-  /** Nothing is added any more; true also where nothing gathers. */
+  /** Whether nothing is added any more; true also where nothing gathers. */
   resourceInfoIsLimit(slot: InstallationVoData): boolean {
     const stock = this.stockOf(slot);
     if (!stock) return true;

@@ -1,6 +1,6 @@
 /** Buildings with ways of their own, as their rows name them. */
 export const InstallationType = {
-  /** It yields something by itself. */
+  /** Buildings that yield something by themselves. */
   RESOURCE: 'RESOURCE',
   /** The field's house. */
   PLANT: 'PLANT',

@@ -26,7 +26,7 @@ const LEVEL_COMES_WITHIN_MS = 10_000;
 export class InstallationVoData {
   readonly furnishing = new Furnishing(this);
   readonly staff = new Staff(this);
-  /** It has been built or upgraded, and the player has not seen it yet. */
+  /** Whether a construction, or an upgrade, has ended that the player has not seen yet. */
   isBuildFinish = false;
   isUpgradFinish = false;
   private record: BuildingRecord;
@@ -40,7 +40,7 @@ export class InstallationVoData {
     this.record = this.emptyPlace;
   }
 
-  /** New login data: what is not in them is not there. */
+  /** Empties the place before new login data: what is not in them is not there. */
   reset(): void {
     this.record = this.emptyPlace;
     this.isBuildFinish = this.isUpgradFinish = false;
@@ -80,7 +80,7 @@ export class InstallationVoData {
     this.awaited = { level, time };
   }
 
-  /** A job is over, and its level has not come yet. Who upgrades now pays for a level that he hasn't seen. */
+  /** A job is over, and its level has not come yet. An upgrade now would be paid for a level that nobody has seen. */
   get isLevelDue(): boolean {
     const { level, time } = this.awaited;
     const since = TimerMgr.time - time;
@@ -124,10 +124,10 @@ export class InstallationVoData {
     return this.baseLo.limit > 1 ? `${name}${this.index}` : name;
   }
 
-  /** Before it is built, that of its first level. */
+  /** The row of its level; before it is built, that of the first. */
   get levelLo(): InstallationLevelConfig {
     const { levels } = this.baseLo;
-    // Kinds without levels have no places.
+    // There is a first level: kinds without any have no buildings.
     return levels.filter(({ level }) => level <= this.level).at(-1) ?? (levels[0] as InstallationLevelConfig);
   }
 
@@ -145,7 +145,7 @@ export class InstallationVoData {
     return this.onlyId !== undefined;
   }
 
-  /** It works; also while it is being upgraded. */
+  /** Whether the building works, also while it is being upgraded. */
   isBuildComplete(): boolean {
     return this.isUnlock() && (!!this.job || !this.isUnderConstruction);
   }
@@ -172,12 +172,12 @@ export class InstallationVoData {
     return isResource && this.addTotalValue() > 0 ? MarkerState.HARVEST : MarkerState.NONE;
   }
 
-  /** Something waits here that can be fetched. */
+  /** Whether something waits here that can be fetched. */
   get hasHarvest(): boolean {
     return this.baseLo.isResource && InstallationResourceModule.ins.resourceInfoNum(this) >= 1;
   }
 
-  /** A companion could come to work. */
+  /** Whether a companion could come to work. */
   isCanEnter(): boolean {
     return this.isBuildComplete() && !this.isBuildFinish && !this.isUpgradFinish && this.staff.checkCanEnterPet();
   }
@@ -202,7 +202,7 @@ export class InstallationVoData {
 
   // What it brings
 
-  /** In one unit of time. */
+  /** The yield in one unit of time. */
   addTotalValue(): number {
     if (!this.isBuildComplete()) return 0;
     return withoutNoise(this.levelLo.rewardAmount * (1 + (this.staff.curStageLo()?.per ?? 0)));
@@ -231,7 +231,7 @@ export class InstallationVoData {
     this.openPage(BuildingPage.STAFF);
   }
 
-  /** It has been built: the map unveils it. */
+  /** Called when the building is built: the map unveils it. */
   openBuildSuccessWin(): void {
     this.isBuildFinish = false;
     shownMap()?.buildCom(this);

@@ -16,7 +16,7 @@ export interface StaffPlace {
   unlockLevel: number;
 }
 
-/** Who could work in a building. Without a record it is somebody whom the player doesn't have yet. */
+/** A companion who could work in a building. Without a record it is one whom the player doesn't have yet. */
 export interface Candidate {
   baseId: number;
   pet?: PetRecord;
@@ -59,7 +59,7 @@ export class Staff {
     return -1;
   }
 
-  /** There is a free place, and somebody who works nowhere. */
+  /** Whether there is a free place, and a companion who works nowhere. */
   checkCanEnterPet(): boolean {
     return this.checkPetCanEnterIndex() >= 0 && InstallationDataMgr.ins.hasCanEnterPet();
   }
@@ -77,19 +77,19 @@ export class Staff {
     return this.slot.baseLo.petIds?.includes(baseId) ?? false;
   }
 
-  /** -1 for somebody who doesn't work here. */
+  /** -1 for a companion who doesn't work here. */
   enterPetIndex(petId: Id): number {
     const found = Object.entries(this.slot.entryPetIds).find(([, id]) => isSameId(id, petId));
     return found ? Number(found[0]) : -1;
   }
 
-  /** Who has the most stars. */
+  /** The companion with the most stars. */
   maxValuePetOnlyId(): Id | undefined {
     const [first, ...others] = this.enterPetInfos();
     return others.reduce((best, id) => (starsOf(id) > starsOf(best) ? id : best), first);
   }
 
-  /** Of all together. */
+  /** The stars of all companions together. */
   petTotalStar(): number {
     return this.enterPetInfos().reduce<number>((sum, id) => sum + starsOf(id), 0);
   }
@@ -122,5 +122,5 @@ export class Staff {
   }
 }
 
-/** Somebody who has left the player counts for nothing. */
+/** A companion who has left the player counts for nothing. */
 const starsOf = (petId: Id | undefined): number => (petId ? (PetModule.ins.getPet(petId)?.stage ?? 0) : 0);

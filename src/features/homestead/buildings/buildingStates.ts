@@ -5,10 +5,10 @@ export const BuildingState = {
   BUYABLE: 2,
   UPGRADABLE: 3,
   UNDER_CONSTRUCTION: 4,
-  /** In a queue. It goes on working. */
+  /** The building is in a queue, and goes on working. */
   UPGRADING: 5,
   HIGHEST: 6,
-  /** It can't be upgraded yet. */
+  /** The building can't be upgraded yet. */
   UNMET: 7,
 } as const;
 export type BuildingState = (typeof BuildingState)[keyof typeof BuildingState];

@@ -10,7 +10,7 @@ function wanted(content: string): { name: string; level: number } {
 
 /** Conditions on buildings of the homestead. */
 export const homesteadConditions: ConditionParsers = {
-  /** All that are built of the kind have reached a level. */
+  /** All buildings of a kind that are built have reached a level. */
   INSTALLATION_LEVEL: conditionParser({
     passes(content) {
       const [baseId, level] = pairOf(content);

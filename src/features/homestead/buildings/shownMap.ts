@@ -1,4 +1,4 @@
 import { lateModel } from '#model/lateModel';
 
-/** The map stands above the buildings: by its name, or the two could not be loaded. */
+/** The map imports the buildings, so they reach it by its name. */
 export const shownMap = () => lateModel('InstallationUIMgr');

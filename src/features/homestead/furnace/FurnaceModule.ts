@@ -69,7 +69,7 @@ export class FurnaceModule extends BaseModule {
     return id === undefined ? undefined : ElixirConfigLO.get(id);
   }
 
-  /** Of what smelts now. */
+  /** The elixir that smelts now. */
   get currentElixirLo(): Elixir | undefined {
     return this.elixirLo(this.elixiSmeltInfo?.elixirId);
   }
@@ -94,7 +94,7 @@ export class FurnaceModule extends BaseModule {
     return false;
   }
 
-  /** As many batches as the player's materials are enough for. */
+  /** How many batches the player's materials are enough for. */
   maxSelectNum({ costItems }: Elixir): number {
     const parsers = costItems?.parserList ?? [];
     return parsers.length > 0 ? Math.min(...parsers.map((each) => Math.floor(each.getTotalNum() / each.amount))) : 0;
@@ -124,12 +124,12 @@ export class FurnaceModule extends BaseModule {
     return smelt ? Math.max(0, smelt.finishAmount - smelt.collectAmount) : 0;
   }
 
-  /** Of one batch. The furnace's level as it was in the beginning counts. */
+  /** How long one batch takes. The furnace's level as it was in the beginning counts. */
   get singleSmeltTime(): number {
     return this.smeltTimeOf(this.currentElixirLo, this.elixiSmeltInfo?.installationLv);
   }
 
-  /** Of one batch that a furnace of this level begins; by default, the one that the player has. */
+  /** How long one batch takes that a furnace of this level begins; by default, the player's own. */
   smeltTimeOf(elixir: Elixir | undefined, level = this.getBuild()?.level ?? 0): number {
     const saved = ElixirInstallationConfigLO.get(level)?.shortenMinutes ?? 0;
     return Math.max(0, (elixir?.smeltMinutes ?? 0) * MINUTE_MS * (1 - saved));
@@ -163,7 +163,7 @@ export class FurnaceModule extends BaseModule {
     this.tell(FurnaceMsg.INSTALLATION_ELIXIR_UPDATE);
   }
 
-  /** `taken`: as many were ready when the player reached for them. */
+  /** `taken`: how many were ready when the player reached for them. */
   updateCollect(taken: number, log: SmeltLog | null | undefined): void {
     const smelt = this.elixiSmeltInfo;
     if (!smelt) return;

@@ -33,7 +33,7 @@ export class InstallationElixirVoData extends InstallationVoData {
     this.leaveFire(BuildingPage.STAFF);
   }
 
-  /** Its own window, which the fire gives way to. */
+  /** Opens the window of the house in the place of the fire. */
   upgradClick(): void {
     this.leaveFire(this.mainPage);
   }

@@ -8,9 +8,9 @@ export interface SmeltRecord {
   amount: number;
   finishAmount: number;
   collectAmount: number;
-  /** Of the last batch, in server milliseconds. */
+  /** The end of the last batch, in server milliseconds. */
   finishTime: number;
-  /** Of the batch that runs. */
+  /** The end of the batch that runs. */
   singleEndTime: number;
   /** The furnace's level as the first batch began. */
   installationLv: number;

@@ -63,7 +63,7 @@ test('a quick release flings the map, no faster than it should, to its edge and 
   frames(6);
   expect(place()[0]).toBeLessThan(from + 200);
   expect(place()[0]).toBeGreaterThan(from + 100);
-  // Whoever catches it doesn't tap the house.
+  // A finger that catches the moving map doesn't tap the house.
   touch.start(360, 640);
   touch.end(360, 640);
   expect(tapped).not.toHaveBeenCalled();

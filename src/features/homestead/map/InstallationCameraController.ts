@@ -24,16 +24,16 @@ interface Glide {
 
 /**
  * Moves the homestead's camera over the map that this component stands on: under one finger, which may fling it, nearer
- * and farther under two, and by code to a place. The camera never looks beyond the map, and whoever drags taps nothing.
+ * and farther under two, and by code to a place. The camera never looks beyond the map, and a drag taps nothing.
  */
 @component('InstallationCameraController')
 export class InstallationCameraController extends Component {
   camera!: Camera;
   /** Called after a frame in which the camera has moved. */
   moveCallBack: (() => void) | null = null;
-  /** Of a map that was flung, in units of the map a second. */
+  /** The highest speed of a map that was flung, in units of the map a second. */
   maxSpeed = 2000;
-  /** Below it the map stands still. */
+  /** Below this speed the map stands still. */
   stopThreshold = 5;
   /** The share of its speed that the map keeps after a sixtieth of a second. */
   friction = 0.96;
@@ -186,7 +186,7 @@ export class InstallationCameraController extends Component {
     this.updateCameraPos(x, y);
   }
 
-  /** Of one finger its own place, of several that between the first two. */
+  /** The place of one finger, or the place between the first two of several. */
   private get middle(): Point {
     const [a, b = a] = this.fingers.values();
     return a && b ? { x: (a.screenX + b.screenX) / 2, y: (a.screenY + b.screenY) / 2 } : { x: 0, y: 0 };

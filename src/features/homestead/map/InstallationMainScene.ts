@@ -22,7 +22,7 @@ import { InstallationUIMgr } from './InstallationUIMgr';
 import { InstallationLocateStateItem } from './view/InstallationLocateStateItem';
 import { InstallationMainView } from './view/InstallationMainView';
 
-/** After so long the clouds of the entrance have parted. */
+/** How long the clouds of the entrance take to part. */
 const CLOUDS_MS = 700;
 
 const InstallationMainSceneH = bind(CBaseScene, {
@@ -77,7 +77,7 @@ export class InstallationMainScene extends InstallationMainSceneH {
     if (wanted) InstallationUIMgr.ins.getMapView().locate(wanted);
   }
 
-  /** Another scene covers it, or goes. */
+  /** Called when another scene covers this one, or goes. */
   override onVisible(isVisible: boolean): void {
     const { ins: mgr } = InstallationUIMgr;
     if (!isVisible || !this.__nxIsInit) {
@@ -94,14 +94,14 @@ export class InstallationMainScene extends InstallationMainSceneH {
     InstallationUIMgr.ins.setMapSeen(false);
   }
 
-  /** What was finished meanwhile. While there is no field yet, what can be built, or the hall. */
+  /** The building to begin with: one finished meanwhile; before there is a field, one to be built, or the hall. */
   private get firstSight(): InstallationVoData | undefined {
     const { finished } = InstallationUIMgr.ins;
     if (finished || PlantModule.ins.getBuild()?.isUnlock()) return finished;
     return InstallationDataMgr.ins.canBuildLocateVo() ?? InstallationModule.ins.slots[0];
   }
 
-  /** After a long absence it is another one. */
+  /** Shows the map, which is a new one after a long absence. */
   private showMap(): void {
     const { ins: mgr } = InstallationUIMgr;
     if (!mgr.hasMap) App.tips.mapOpen();

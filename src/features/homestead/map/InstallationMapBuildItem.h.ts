@@ -2,7 +2,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { box, image, spine } from '#ui/layout/pieces';
 
-/** Its pictures end as many units below a building's feet. */
+/** How far its pictures reach below a building's feet. */
 const MARGIN = 32;
 
 /** The origin lies at the building's feet. */

@@ -104,13 +104,13 @@ export class InstallationMapBuildItem extends InstallationMapBuildItemH {
     this.unveil(onEnd);
   }
 
-  /** One after the other they rise out of the building. */
+  /** Lets rewards rise out of the building, one after the other. */
   pushReward(rewards: readonly RewardRecord[]): void {
     this.waitingRewards.push(...rewards.flatMap((reward) => new RewardSO(reward).parser ?? []));
     if (!this.isPopping) this.popNext();
   }
 
-  /** They fly to where the homestead keeps them. */
+  /** Lets rewards fly to where the homestead keeps them. */
   drawReward(rewards: readonly RewardRecord[]): void {
     const tagged = rewards.map((reward) => ({ ...reward, meta: FlyRewardTag.__INSTALLATION_FLY_REWARD_TAG }));
     void CommonFlyEffect.Play(CommonFlyEffectData.create(tagged, this.clickBox));

@@ -27,16 +27,16 @@ import type { BuildingStateItem } from './state/BuildingStateItem';
 import { InsBuildTypeState } from './state/InsBuildTypeState';
 import { InsElixirTypeState } from './state/InsElixirTypeState';
 
-/** Scenery pictures end as many units below the foot. */
+/** How far the pictures of the scenery reach below their foot. */
 const MARGIN = 16;
-/** Below a building, when a window covers the lower half of the screen. */
+/** How far below a building the map looks when a window covers the lower half of the screen. */
 const ABOVE_WINDOW = 200;
 const LAMP_HEIGHT = 56;
 const HERO_PLACE = { x: -160, y: -320 };
 const HERO_SIZE = 0.52;
-/** As the ground ends below. */
+/** The colour in which the ground ends below. */
 const GRASS = '#93AD6C';
-/** From afar the signs grow, up to as many times their size. */
+/** From afar the signs grow, up to this many times their size. */
 const MOST_SIGN_SCALE = 1.7;
 /** A new map has much to make at once, and clouds still cover it: only ground and houses are there from the beginning. */
 const FURNISHED_AFTER_FRAMES = 3;
@@ -52,9 +52,9 @@ export class InstallationMapView extends InstallationMapViewH {
     .addComponent(RoleSpineAni);
   cameraController!: InstallationCameraController;
   world!: MapWorld;
-  /** There is ground to be seen. The layout's elements come right after the view is made. */
+  /** Settles when there is ground to be seen. The layout's elements come right after the view is made. */
   readonly isDrawn = Promise.resolve().then(() => this.groundImg.setSprite('home_ground'));
-  /** Whoever wants to know that another part of the map is seen. */
+  /** Called when another part of the map is seen. */
   onMove: (() => void) | null = null;
 
   static create(): InstallationMapView {
@@ -95,7 +95,7 @@ export class InstallationMapView extends InstallationMapViewH {
     return slot && this.mapBtns.find((building) => building.slot === slot);
   }
 
-  /** Where every visit begins. */
+  /** Looks at the place where every visit begins. */
   defaultOpen(): void {
     this.cameraController.focusOn(FIELD_PLACE.x, FIELD_PLACE.y + 100);
   }
@@ -111,7 +111,7 @@ export class InstallationMapView extends InstallationMapViewH {
     return this.getMapBtn(slot);
   }
 
-  /** The building stands above a window that covers the lower half of the screen. */
+  /** Shows the building above a window that covers the lower half of the screen. */
   locateScale(slot: InstallationVoData): void {
     const building = this.getMapBtn(slot);
     if (building) this.cameraController.focusOn(building.x, building.y - ABOVE_WINDOW, true);
@@ -137,7 +137,7 @@ export class InstallationMapView extends InstallationMapViewH {
     this.hero.showRole(PlayerModule.ins.vo.role);
   }
 
-  /** Evening comes when it comes for the player, and then the lamps are lit. */
+  /** Shows the light of the player's own hour. In the evening the lamps are lit. */
   private showDaylight(): void {
     const now = new Date(TimerMgr.time);
     const { color, alpha } = daylight(now.getHours() + now.getMinutes() / 60);

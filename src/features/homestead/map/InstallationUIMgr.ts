@@ -15,10 +15,10 @@ declare module '#model/lateModel' {
   }
 }
 
-/** For a player who looks around elsewhere and comes back. */
+/** How long the map is kept for a player who looks around elsewhere and comes back. */
 const KEPT_MS = 120_000;
 
-/** The way to the homestead's map. Whatever concerns a picture does nothing while the player is elsewhere. */
+/** The way to the homestead's map. What only shows something does nothing while the player is elsewhere. */
 @offered('InstallationUIMgr')
 @SingletonM
 export class InstallationUIMgr {
@@ -29,7 +29,7 @@ export class InstallationUIMgr {
   /** One building after the other is unveiled. */
   private isCelebrating = false;
 
-  /** Only while it is seen. */
+  /** The scene of the homestead, while it is seen. */
   getInsMainScene(): InstallationMainScene | undefined {
     const scene = App.gui.getUI(InstallationMainScene);
     return scene?.visible ? scene : undefined;
@@ -109,12 +109,12 @@ export class InstallationUIMgr {
   /** Opens the homestead with a building in the middle. */
   openInstallationScene(showTips: boolean, baseId: number, index = 1): void {
     const slot = InstallationModule.ins.getIndexVoData(baseId, index);
-    // It may still be covered by the scene that the player comes from.
+    // The map may still be covered by the scene that the player comes from, so this waits until it is there.
     if (slot && InstallationModule.ins.isOpen(showTips))
       InstallationMainScene.openUI(() => this.getMapView().locate(slot));
   }
 
-  /** Its pictures are the most that any scene has. */
+  /** Drops the map, because no other scene has as many pictures. */
   private dropMap(): void {
     if (!this.map) return;
     const { x, y } = this.map.cameraController.camera.node;
@@ -125,7 +125,7 @@ export class InstallationUIMgr {
     this.isCelebrating = false;
   }
 
-  /** Somebody may ask for it while it isn't seen: then it goes again. */
+  /** The map may be asked for while it isn't seen, and is dropped again then. */
   private makeMap(): InstallationMapView {
     const map = InstallationMapView.create();
     map.cameraController.focusOn(this.lastPlace.x, this.lastPlace.y);

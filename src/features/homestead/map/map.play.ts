@@ -36,7 +36,7 @@ test('the arrow leads to a free place, where a house is ordered, built and unvei
 test('the first visit begins where the hall will stand, and the hall finishes the first task', async () => {
   await game.login({ stages: ['emptyValley'] });
   await game.open(UiId.INSTALLATION);
-  // The greetings of the day lie over it.
+  // The greetings of the day lie over the homestead.
   await game.tapWhenSeen('SevenGiftTips/closeBtn');
   await game.tapWhenSeen('LoopSignWin/closeBtn');
   await game.closeRewards();
@@ -110,7 +110,7 @@ test('a valley that nobody has seen for minutes gives its memory back, and is th
   expect(map().world.isRunning).toBe(true);
 });
 
-test('who looks at another scene for minutes comes back to the same place, and to what was finished', async () => {
+test('a player who is elsewhere for minutes comes back to the same place, and to what was finished', async () => {
   await openAsVeteran(UiId.INSTALLATION);
   game.frameMs = 100;
   const [forge, ground] = [FORGE, DRILL_GROUND].map((baseId) => InstallationModule.ins.getIndexVoData(baseId, 1));
@@ -128,7 +128,7 @@ test('who looks at another scene for minutes comes back to the same place, and t
     const { x, y } = map().cameraController.camera.node;
     return x === map().getMapBtn(slot)?.x && y === map().getMapBtn(slot)?.y;
   };
-  // He leaves in the middle of a celebration.
+  // The player leaves in the middle of a celebration.
   forge.isUpgradFinish = true;
   InstallationUIMgr.ins.local(forge);
   InstallationUIMgr.ins.checkOpenSuccessWin();

@@ -81,10 +81,10 @@ export function placesFor(slots: readonly Slot[]): MapPlace[] {
 /** The middle of the field. */
 export const FIELD_PLACE = { x: -1, y: -518 } as const;
 
-/** From one soil to the next. */
+/** How far it is from one soil to the next. */
 const FURROW = { x: 166, y: 108 };
 
-/** In rows from the upper left: up to twelve are as large as can be, more of them are smaller. */
+/** The places of the soils, in rows from the upper left: up to twelve are as large as can be, more are smaller. */
 export function soilPlaces(count: number): { x: number; y: number; size: number }[] {
   let columns = 4;
   while (columns * (columns - 1) < count) columns++;

@@ -7,7 +7,7 @@ import type { PlantCommands } from './records';
 /** The requests of the field. */
 export class PlantFacade extends BaseNetModule<PlantCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** What is spent on the soils goes one at a time. Where the last seed of a kind was sown, the next kind lies then. */
+  /** One lock for all that is spent on the soils. After the last seed of a kind, the next kind lies in its place. */
   private readonly soilLock = new RequestLock({ changesButton: true });
 
   readonly netSow = this.command(Idx.SOW, ['farmlandIndex2Seed'], this.soilLock);

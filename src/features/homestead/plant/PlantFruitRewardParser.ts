@@ -24,7 +24,7 @@ export class PlantFruitRewardParser extends KeptRewardParser<PlantSeedVoData> {
     return this.icon(this.lo?.icon, width, height);
   }
 
-  /** It grows in the player's own field, mostly from a seed that is sold. */
+  /** The fruit grows in the player's own field, mostly from a seed that is sold. */
   override getWays(): readonly GainWay[] {
     const field = PlantModule.ins.getBuild()?.baseId ?? '';
     const seedWays = this.lo?.costItems?.parser?.getWays() ?? [];

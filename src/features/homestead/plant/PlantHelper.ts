@@ -23,7 +23,7 @@ export class PlantHelper extends Listener {
     this.updateModel(PlantMsg.GROWING);
   }
 
-  /** On the chosen soil, or with the player's switch on every free one, as far as the seeds last. */
+  /** Sows the chosen soil, or with the player's switch every free one, as far as the seeds last. */
   async sow(seed: PlantSeedVoData): Promise<boolean> {
     const isOneKey = SwitchStateMgr.get('ONEKEY_PLANT');
     const free = PlantModule.ins.soilsIn(PlantSoilState.Plantable);

@@ -38,7 +38,7 @@ export class PlantModule extends BaseModule implements RewardKeeper {
   declare static readonly ins: PlantModule;
   static override readonly moduleId = PlantModuleIdx.MODULE;
 
-  /** All that any level of its house opens. */
+  /** All soils that any level of the field's house opens. */
   soils: readonly PlantSoilVoData[] = [];
   private fruits: Record<number, number> = {};
   private orders: PlantOrderInfo[] = [];
@@ -88,7 +88,7 @@ export class PlantModule extends BaseModule implements RewardKeeper {
     return this.soils.filter((soil) => soil.getState() === state);
   }
 
-  /** Those that still wait come first. */
+  /** The visitors, with those first who still wait. */
   getOrders(): PlantOrderInfo[] {
     return [...this.orders].sort((a, b) => Number(!b.finish) - Number(!a.finish));
   }
@@ -142,7 +142,7 @@ export class PlantModule extends BaseModule implements RewardKeeper {
     this.updateModel(PlantMsg.COMMIT_ORDER);
   }
 
-  /** The time that was left is not added. More visitors come at once. */
+  /** The privilege begins anew, without the time that was left. More visitors come at once. */
   onPushFinishCharge(): void {
     this.privilegeEnd = TimerMgr.time + PlantValueConfigLO.PRIVILEGE_DAYS * DAY_MS;
     PrivilegeMgr.update(this);

@@ -24,7 +24,7 @@ export class PlantNetCmd extends PlantFacade {
     return true;
   }
 
-  /** The fruits are in the model; whoever asked lets them fly. Nothing after a refusal. */
+  /** The fruits are in the model, and the caller lets them fly. Nothing after a refusal. */
   async harvest(indexes: readonly number[]): Promise<readonly RewardRecord[] | undefined> {
     const harvested = await this.netHarvest.ask([...indexes]);
     if (harvested) PlantModule.ins.onHarvest(indexes);

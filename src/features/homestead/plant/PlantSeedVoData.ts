@@ -16,18 +16,18 @@ declare module '#tables/core/RowClasses' {
 export class PlantSeedVoData extends rowOf(PlantSeedConfigLO) {
   #fruit: RewardSO | undefined;
 
-  /** One fruit of it. */
+  /** One fruit of this kind. */
   get reward(): RewardSO {
     this.#fruit ??= new RewardSO({ type: RewardType.PLANT_FRUIT.name, code: this.id, amount: 1 });
     return this.#fruit;
   }
 
-  /** From sowing to harvest. */
+  /** The time from sowing to harvest. */
   get cycleMs(): number {
     return this.obtainMinute * MINUTE_MS;
   }
 
-  /** As many soils can be sown; those that cost nothing never run out. */
+  /** How many soils can be sown with it; seeds that cost nothing never run out. */
   get owned(): number {
     return this.serverCost ? (this.costItems?.parser?.getTotalNum() ?? 0) : Number.POSITIVE_INFINITY;
   }

@@ -17,7 +17,7 @@ export interface PlantFarmlandInfo {
   obtainTimes?: number;
 }
 
-/** Somebody asks for fruits. */
+/** A visitor who asks for fruits. */
 export interface PlantOrderInfo {
   orderId: Id;
   /** Row of `PlantOrderQualityConfigLO`. */
@@ -25,7 +25,7 @@ export interface PlantOrderInfo {
   /** Two at most are shown. */
   costItem: RewardRecord[];
   rewards: RewardRecord[];
-  /** They have got what they asked for; until then it may be absent. */
+  /** The visitor has got what he asked for. Until then it may be absent. */
   finish?: boolean;
 }
 

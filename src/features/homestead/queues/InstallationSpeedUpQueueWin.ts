@@ -22,7 +22,7 @@ export class InstallationSpeedUpQueueWin extends InstallationSpeedUpQueueWinH {
   override onShow(building: InstallationVoData): void {
     this.titleTF.text = '营造加速';
     const wait = buildingWait(building);
-    // Nothing hurries those who build for the first time.
+    // Nothing shortens a first construction.
     this.pickBtn.visible = !!wait.use;
     this.setTap(() => this.pick(wait), this.pickBtn);
     this.show(wait);

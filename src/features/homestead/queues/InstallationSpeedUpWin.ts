@@ -18,7 +18,7 @@ export class InstallationSpeedUpWin extends SpeedUpPickWin {
     return super.items.slice(0, MOST_KINDS);
   }
 
-  /** Something that the player has. */
+  /** Begins with an item that the player has, if there is any. */
   protected override firstOf(items: readonly SpeedUp[]): SpeedUp | undefined {
     return items.find(({ cost }) => cost.isEnough()) ?? items[0];
   }

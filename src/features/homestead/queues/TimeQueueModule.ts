@@ -26,7 +26,7 @@ const OWNED = -1;
 /** What a queue without a job may leave out. */
 const IDLE = { endTime: 0, content: null };
 
-/** Who builds: each queue does one job at a time. Some are the player's own, others are rented. */
+/** The queues that build: each does one job at a time. Some are the player's own, others are rented. */
 @MVCRegister('TimeQueueModule')
 export class TimeQueueModule extends BaseModule implements RewardKeeper {
   declare static readonly ins: TimeQueueModule;
@@ -52,7 +52,7 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
     return this.queues.filter(({ timeQueueType }) => timeQueueType === type);
   }
 
-  /** Who works at a building. */
+  /** The queue that works at a building. */
   timeQueueInfoToContent(type: string, buildingId: Id | undefined): QueueRecord | undefined {
     if (type !== TimeQueueType.INSTALLATION || buildingId === undefined) return undefined;
     return this.queues.find(
@@ -70,7 +70,7 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
     return others.reduce((next, queue) => (next && queue.endTime < next.endTime ? queue : next), first);
   }
 
-  /** Whether one is rented. */
+  /** Whether a queue is rented. */
   checkHasTimeQueueType(type: string): boolean {
     return this.timeQueueInfos(type).some(({ timeQueueEndTime }) => timeQueueEndTime !== OWNED);
   }
@@ -90,7 +90,7 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
     return this.rentals[type] ?? 0;
   }
 
-  /** Kinds of queues, not queues. */
+  /** How many kinds of queues there are, not how many queues. */
   hasQueueNum(): number {
     return new Set(this.queues.map(({ timeQueueType }) => timeQueueType)).size;
   }
@@ -128,7 +128,7 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
     this.updateModel(TimeQueueMsg.TIME_QUEUE_PURCHASE_TIMES_UPDATE);
   }
 
-  /** All queues anew. */
+  /** Takes all queues anew. */
   pushPushUpdateTimeQueue(queues: readonly QueueRecord[]): void {
     for (const queue of queues) this.beginJob(queue);
     this.queues = [...queues];
@@ -173,7 +173,7 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
   }
 }
 
-/** Until the new level has come, nobody pays for it again. */
+/** Until the new level has come, the player can't pay for it again. */
 function expectLevel({ content, endTime }: QueueRecord): void {
   if (content) InstallationModule.ins.getVoData(content.id)?.expectLevel(content.level + 1, endTime);
 }

@@ -1,6 +1,6 @@
 export const TimeQueueMsg = {
   /** Queues have come, changed or gone. */
   TIME_QUEUE_UPDATE: 'TIME_QUEUE_UPDATE',
-  /** One was rented. */
+  /** A queue was rented. */
   TIME_QUEUE_PURCHASE_TIMES_UPDATE: 'TIME_QUEUE_PURCHASE_TIMES_UPDATE',
 } as const;

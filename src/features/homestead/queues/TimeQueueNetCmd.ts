@@ -21,7 +21,7 @@ export class TimeQueueNetCmd extends TimeQueueFacade {
     this.netUseItem(type, key, itemId, num, ({ endTime }) => TimeQueueModule.ins.onSpedUp(type, key, endTime));
   }
 
-  /** `minutes` as they have begun. */
+  /** `minutes` includes the one that has begun. */
   useGoldToSpeedUp({ timeQueueType: type, key }: QueueRecord, minutes: number): void {
     this.netUseGold(type, key, minutes, ({ endTime }) => TimeQueueModule.ins.onSpedUp(type, key, endTime));
   }

@@ -29,7 +29,7 @@ const TimeQueueStateItemH = bind(
 /** One queue: what it builds, that it is idle, or that it can be rented. */
 @component('TimeQueueStateItem')
 export class TimeQueueStateItem extends TimeQueueStateItemH {
-  /** Without a queue it offers one for rent. `onLeave`: the map is to be seen. */
+  /** Without a queue it offers one for rent. `onLeave` is called when the player wants to see the map. */
   setData(queue: QueueRecord | undefined, onLeave: () => void): void {
     const building =
       queue && queue.endTime > TimerMgr.time ? InstallationModule.ins.getVoData(queue.content?.id) : undefined;

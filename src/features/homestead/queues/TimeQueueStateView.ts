@@ -14,7 +14,7 @@ const TimeQueueStateViewH = bind(CBaseWin, {
   queueBox: repeat(() => TimeQueueStateItem, { gap: 8 }),
 });
 
-/** Who builds what, and one more who could be hired. */
+/** What each queue builds, and one more that could be rented. */
 @component('TimeQueueStateView')
 export class TimeQueueStateView extends TimeQueueStateViewH {
   override regView(): void {

@@ -9,7 +9,7 @@ import { TimeQueueType } from './TimeQueueType';
 export const queueOf = ({ onlyId }: InstallationVoData) =>
   TimeQueueModule.ins.timeQueueInfoToContent(TimeQueueType.INSTALLATION, onlyId);
 
-/** Until a building is ready. Only an upgrade runs in a queue; nothing shortens a first construction. */
+/** The wait until a building is ready. Only an upgrade runs in a queue; nothing shortens a first construction. */
 export function buildingWait(building: InstallationVoData): Wait {
   const state = building.getState();
   const wait = {

@@ -3,17 +3,17 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { TimeQueueModuleIdx as Idx } from '#net/protocol/TimeQueueModuleIdx';
 import type { BuildingRecord } from '../buildings/records';
 
-/** Who works one job after the other. */
+/** A queue, which works one job after the other. */
 export interface QueueRecord {
   /** Unique among those of its type. */
   key: Id;
   /** Name of a `TimeQueueType`. */
   timeQueueType: string;
-  /** Of the job, in server milliseconds; 0 or empty without one. */
+  /** The end of the job, in server milliseconds; 0 or empty without one. */
   endTime: number;
   /** The building as it was when the job began. */
   content?: BuildingRecord | null;
-  /** Of the rental; -1 for a queue that is the player's own. */
+  /** The end of the rental; -1 for a queue that is the player's own. */
   timeQueueEndTime: number;
   requestHelp?: boolean;
 }

@@ -63,7 +63,7 @@ export class BodbidharmaTrailLineupScene extends BodbidharmaTrailLineupSceneH {
     if (refreshCost) this.costItem.setCost(refreshCost);
   }
 
-  /** Midnight may pass over the question, and the next change be free, so its answer decides anew. */
+  /** The question may stay open over midnight, when the next change is free again, so the price is looked up anew. */
   private refresh(hasAgreed = false): void {
     // Asked again before the answer, the player would pay for a second change unawares.
     if (DharmaNetCmd.ins.refreshLock.isLocked) return;

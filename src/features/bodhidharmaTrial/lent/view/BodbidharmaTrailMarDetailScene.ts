@@ -30,7 +30,7 @@ import type { DharmaMartialArtsVoData } from '../DharmaMartialArtsVoData';
 import { BodbidharmaTrailZhaoshiSelectWin, BodbidharmaTrailZhaoshiWin } from './lentMoveWindows';
 
 const WIDTH = 576;
-/** Of the lines that only lent cards have, in place of cooldown and inner force. */
+/** Heights of the lines that only lent cards have, in place of cooldown and inner force. */
 const [STAGE_Y, RATE_Y, TAG_Y] = [0, -36, -76];
 
 const BodbidharmaTrailMarDetailSceneH = bind(CBaseWin, {
@@ -81,7 +81,7 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
   private onlyId = 0;
 
   override regView(): void {
-    // A new day lends others.
+    // A new day lends other cards.
     this.regViewFun(DharmaModule.ins, DharmaMsg.DHARMA_MARTIAL_UPDATE, this.updateView);
     this.regViewFun(DharmaModule.ins.lentMoves, DharmaMsg.DHARMA_ZHAOSHI_WEAR_TAKEOFF, this.updateView);
     followMoves(this, this.updateView);
@@ -103,7 +103,7 @@ export class BodbidharmaTrailMarDetailScene extends BodbidharmaTrailMarDetailSce
     this.addClick(this.nextBtn, () => this.step(1));
   }
 
-  /** Opened without a card: the first. */
+  /** Opened without a card it shows the first. */
   override onRefresh(onlyId?: unknown): void {
     this.onlyId = openSelector(onlyId, DharmaModule.ins.lent.getMartialArtsVos()[0]?.onlyId ?? 0);
     this.panel.scrollToTop();

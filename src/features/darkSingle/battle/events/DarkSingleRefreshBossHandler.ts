@@ -16,7 +16,7 @@ export class DarkSingleRefreshBossHandler {
     await room.insist(() => net.finishWave(false));
     await room.during(DarkSingleBossComingWin.play(driver.single?.config.monsterId ?? 0));
     const boss = await room.insist(() => net.refreshBoss());
-    // He may have been led to a blessing.
+    // The hero may have been led to a blessing.
     if (hero) driver.getRoom()?.moveMainRole(hero.x, hero.y);
     driver.bringBoss(boss);
     const actor = room.unitMgr.getBossActor();

@@ -47,7 +47,7 @@ export class DarkSingleBattleUIRoom extends DarkSingleBattleUIRoomH implements R
     this.room = room;
     battleRoom.updateRoom(room);
     battleRoom.enemyInfoView.visible = battleRoom.bottomBtnBox.buttonBox.visible = false;
-    // It shows itself again with every record.
+    // The box shows itself again with every record.
     battleRoom.timeBox.alpha = 0;
     this.fadeCards(1);
     this.progressView.init();
@@ -85,7 +85,7 @@ export class DarkSingleBattleUIRoom extends DarkSingleBattleUIRoomH implements R
   /** Gives the door that is tapped: 0 is the upper one. */
   waitForDoor(): Promise<number> {
     this.doorBox.visible = true;
-    // They lie on the lower door.
+    // These buttons lie on the lower door.
     this.bottomBtnBox.visible = false;
     this.fadeCards(0);
     return new Promise((resolve) => {

@@ -22,7 +22,7 @@ export class DarkSingleEnemyInfoView extends DarkSingleEnemyInfoViewH {
     this.countDown();
   }
 
-  /** The boss has fallen; its actor may soon be somebody else's. */
+  /** The boss has fallen; its actor may soon be used for another unit. */
   stopCountDown(): void {
     this.timer.clear(this, this.countDown);
     this.countDownTF.text = '';

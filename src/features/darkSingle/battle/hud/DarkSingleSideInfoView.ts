@@ -60,7 +60,7 @@ export class DarkSingleSideInfoView extends bind(CBaseView, {}) {
   private rewardsTemp: RewardRecord[] = [];
   private isTelling = false;
 
-  /** In place of what still waits. */
+  /** Shows these rewards in place of those that still wait. */
   addInfo(rewards: readonly RewardRecord[]): void {
     if (rewards.length === 0) return;
     this.rewardsTemp = [...rewards];

@@ -76,7 +76,7 @@ export const battleCommands = {
 
   stopHang(): void {
     const battle = HangBattleMgr.ins;
-    // While it is closed it takes no orders.
+    // A closed battle takes no orders: whichever way it is switched, one of these two counts.
     battle.pause();
     battle.closeHang = !battle.closeHang;
     battle.resume();

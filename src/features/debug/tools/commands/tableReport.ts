@@ -68,7 +68,7 @@ function hasName(parser: BaseRewardParser | undefined): boolean {
   }
 }
 
-/** One id, or several after their camps. */
+/** The text holds one id, or several in the form "camp:id", joined by commas. */
 function effectIdsOf(text: string): string[] {
   return text
     .split(',')

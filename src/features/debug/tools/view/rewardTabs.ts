@@ -33,7 +33,7 @@ export interface RewardTab {
 }
 
 interface Source {
-  /** None: the id of each row tells it. */
+  /** Absent when the id of each row tells it. */
   readonly type?: RewardTypeCode;
   readonly name: string;
   readonly func: () => readonly Row[];

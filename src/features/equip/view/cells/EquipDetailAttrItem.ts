@@ -21,7 +21,7 @@ export class EquipDetailAttrItem extends EquipDetailAttrItemH {
     this.stateImg.scaleXY(scale, scale);
   }
 
-  /** Without a comparison. */
+  /** Shows the attribute without a comparison. */
   setData(): void {
     this.show();
   }

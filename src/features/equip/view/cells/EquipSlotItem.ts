@@ -61,7 +61,7 @@ export class EquipSlotItem extends EquipSlotItemH {
   }
 }
 
-/** The first slot speaks for the refine of all. */
+/** Refining is common to all slots, so only the first one lights for it. */
 function isLit(type: number): boolean {
   const gear = EquipModule.ins;
   return type === gear.equipTypeLose[0]?.equipType && !!gear.oldEquip(type) && EquipRefineMgr.ins.redPoint;

@@ -37,7 +37,7 @@ export class RecipeNav extends RecipeNavH {
     });
   }
 
-  /** With the kind before it still in sight. */
+  /** Scrolls to a kind, with the one before it still in sight. */
   scrollToKind(id: number): void {
     this.tabList.scrollTo(Math.max(0, this.tabList.array.findIndex(({ kindId }: RecipeEntry) => kindId === id) - 1));
   }

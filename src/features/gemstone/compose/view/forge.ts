@@ -16,7 +16,7 @@ defineClip('gemForged', { tracks: { '': { scaleX: swell, scaleY: swell } } });
 
 const CELLS_HEIGHT = 200;
 
-/** Of both compose screens, as high as its row: the gem to be made, its chance, and three cells for what goes into it. */
+/** Part of both compose screens: the gem to be made, its chance, and three cells for what goes into it. */
 export function forge<Cell extends GemSocket>(cell: () => new () => Cell, w: number) {
   const pitch = Math.min(144, (w - 24) / 3);
   return column(

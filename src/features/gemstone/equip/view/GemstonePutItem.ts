@@ -27,7 +27,7 @@ export class GemstonePutItem extends GemSocket {
     });
   }
 
-  /** A cell that fills itself. A single piece goes without saying, while it is there. */
+  /** A cell that fills itself. It shows no number for a single piece that the player has. */
   setCost(input: CompositeInput | undefined): void {
     this.showInput(input);
     if (input?.needed === 1 && input.isEnough) this.plateBox.visible = false;

@@ -27,7 +27,7 @@ const MartialArtsStyleItemH = bind(
   { frame: 'card', w: 560, h: 240 },
 );
 
-/** One style as it begins. */
+/** One style with its first level, and the button that activates it. */
 @component('MartialArtsStyleItem')
 export class MartialArtsStyleItem extends MartialArtsStyleItemH {
   private cardId = 0;
@@ -54,7 +54,7 @@ export class MartialArtsStyleItem extends MartialArtsStyleItemH {
     if (first?.costItems) this.costItem.setCost(first.costItems);
   }
 
-  /** Any other style would be paid for and not take effect. */
+  /** Whether this is the style that the card has chosen: any other would be paid for and not take effect. */
   private get isReady(): boolean {
     const model = GemstoneModule.ins;
     const isChosen = model.gemstoneStyleInfo(this.cardId)?.baseId === this.styleId;

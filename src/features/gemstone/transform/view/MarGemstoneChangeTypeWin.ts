@@ -22,7 +22,7 @@ const LOWERS_STYLE = '本次操作将会降低感悟效果等级，是否确认�
 @component('MarGemstoneChangeTypeWin')
 export class MarGemstoneChangeTypeWin extends MarGemstoneChangeTypeWinH {
   private filter = { kindId: ANY, level: ANY };
-  /** Never an inlaid one. */
+  /** The gem that is chosen, never an inlaid one. */
   private chosen: TransformCandidate | undefined;
   private targetKind: GemKind | undefined;
 
@@ -50,7 +50,7 @@ export class MarGemstoneChangeTypeWin extends MarGemstoneChangeTypeWinH {
     this.setFilter({ kindId: ANY, level: ANY });
   }
 
-  /** None once the chosen one has been inlaid or used up. */
+  /** The chosen gem; none once it has been inlaid or used up. */
   private get gem(): GemstoneVoData | undefined {
     const gem = GemstoneModule.ins.stock.gemstoneVoToOnlyId(this.chosen?.onlyId);
     return gem && (this.chosen?.index ?? 0) < gem.residueCount ? gem : undefined;
@@ -120,7 +120,7 @@ export class MarGemstoneChangeTypeWin extends MarGemstoneChangeTypeWinH {
   }
 
   private transform(): void {
-    // The gem that comes off its slot is meant, and not the one still in view.
+    // The gem that is coming off its slot is meant, and not the one still in view.
     if (GemstoneNetCmd.ins.isInlaying) return;
     const { gem, targetKind, chosen } = this;
     // The player may have gone on to another gem by then.

@@ -43,7 +43,7 @@ export class CustomGiftChoiceWin extends CustomGiftChoiceWinH {
 
   override onClose(): void {
     this.pack?.clearChoice();
-    // The window behind may have been drawn with them.
+    // The window behind may have been drawn with the picks that are dropped now.
     CustomGiftParser.current?.upDateRed();
     ActivityModule.ins.notifyActivityMainChange();
   }
@@ -88,7 +88,7 @@ export class CustomGiftChoiceWin extends CustomGiftChoiceWinH {
     );
   }
 
-  /** What is picked before the answer isn't saved with it, and stays. */
+  /** Saves the picks. One that is made before the answer isn't saved with them, and stays. */
   private save(): void {
     const { pack } = this;
     const close = this.closer(() => `${pack?.getChoiceIds()}`);

@@ -36,7 +36,7 @@ const OneTimeMallWinH = bind(CBaseWin, {
 /** The mall whose goods cost what the limit packages hold. */
 @component('OneTimeMallWin')
 export class OneTimeMallWin extends OneTimeMallWinH {
-  /** At the activity's end. */
+  /** Called at the activity's end. */
   static closeWithDialog(): void {
     OneTimeMallWin.closeUI();
     CommonBuyWin.closeUI();

@@ -52,7 +52,7 @@ export class MysticStyleOneGroupWin extends MysticStyleOneGroupWinH {
     this.turn(0);
   }
 
-  /** From the group that is shown; from the first when that has gone. */
+  /** Turns the page, from the group that is shown; from the first when that has gone. */
   private turn(step: number): void {
     const groups = MysticGiftModule.ins.getGroups(this.uiGroup);
     const shown = groups.findIndex(({ pack }) => pack === this.pack);

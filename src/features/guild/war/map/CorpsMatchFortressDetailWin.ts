@@ -22,7 +22,7 @@ const CorpsMatchFortressPlayerItemH = bind(PlayerRow, {
   attackBtn: button('挑战', { x: 200, y: 0, w: 128, h: 72, size: TypeSize.normal }),
 });
 
-/** Somebody who defends a fortress: a member, or a hired guard. */
+/** A defender of a fortress: a member, or a hired guard. */
 @component('CorpsMatchFortressPlayerItem')
 class CorpsMatchFortressPlayerItem extends CorpsMatchFortressPlayerItemH {
   declare dataSource: CorpsMatchDefenderRecord;
@@ -60,7 +60,7 @@ const CorpsMatchFortressDetailWinH = bind(
   { gap: 12 },
 );
 
-/** Who stands in a fortress. The enemy's are attacked here, and officers mark it for all. */
+/** The defenders of a fortress. Those of the enemy are attacked here, and officers mark the fortress for all. */
 @component('CorpsMatchFortressDetailWin')
 export class CorpsMatchFortressDetailWin extends CorpsMatchFortressDetailWinH {
   private fortressId = 0;

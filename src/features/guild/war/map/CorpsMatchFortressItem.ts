@@ -78,7 +78,7 @@ export class CorpsMatchFortressItem extends CorpsMatchFortressItemH {
     this.focusImg.visible = isTarget && own.tabFortressList.includes(fortressId);
   }
 
-  /** Who has been posted there, and from the attack on who is still standing. */
+  /** The defenders who were posted there, and from the attack on those who still stand. */
   private showGarrison({
     isBroken,
     defPlayers,

@@ -110,7 +110,7 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
     return fortresses.filter(({ isBroken }) => isBroken !== this.isOwn).flatMap(({ bonuses }) => bonuses);
   }
 
-  /** Through the clouds to the other guild's land. */
+  /** Leads through the clouds to the other guild's land. */
   private turn(): void {
     const isOwn = !this.isOwn;
     if (!model().checkStart(true)) return;

@@ -49,7 +49,7 @@ export class CorpsMatchReportWin extends CorpsMatchReportWinH {
     this.show(lines);
   }
 
-  /** Somebody has attacked. */
+  /** Asks for the attacks anew: there was another one. */
   private ask(): void {
     CorpsMatchNetCmd.ins.viewRecord((lines) => this.show(lines), true);
   }

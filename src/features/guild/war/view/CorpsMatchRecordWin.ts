@@ -81,7 +81,7 @@ export class CorpsMatchRecordWin extends CorpsMatchRecordWinH {
     this.show(rounds);
   }
 
-  /** A round may have ended. */
+  /** Asks for the rounds anew: one may have ended. */
   private ask(): void {
     CorpsMatchNetCmd.ins.viewTotalRecord((rounds) => this.show(rounds), true);
   }

@@ -91,7 +91,7 @@ const InsBuildSystemDetailViewH = bind(
 /** The furniture of a building. When all of it has been raised, the building can be. */
 @component('InsBuildSystemDetailView')
 export class InsBuildSystemDetailView extends InsBuildSystemDetailViewH {
-  /** All furniture is there, and the player goes on to the building. */
+  /** Called when all furniture is there, and the player goes on to raise the building. */
   onUpgrade: (() => void) | null = null;
   private slot: InstallationVoData | undefined;
   private piece: FurniturePiece | undefined;

@@ -112,7 +112,7 @@ export class InsBuildSystemMainView extends InsBuildSystemMainViewH {
     return this.checkIsEnterView() ? this.settledView.getItem() : undefined;
   }
 
-  /** Only the first page has one. */
+  /** Only the first page has this button. */
   getUpgradPageBtn(): Node | undefined {
     return this.page === BuildingPage.FURNITURE ? this.detailView.upgradImg : undefined;
   }
@@ -154,7 +154,7 @@ export class InsBuildSystemMainView extends InsBuildSystemMainViewH {
     });
   }
 
-  /** Where companions are chosen, a tap on one sends him away; not the second of the two that have led there. */
+  /** Leads to the page of the companions. There a tap sends one away, but not the second of two quick taps. */
   @ClickInterval(300)
   private onPlace(slot: InstallationVoData, { index }: StaffPlace): void {
     if (!this.checkIsEnterView()) this.show(BuildingPage.STAFF);

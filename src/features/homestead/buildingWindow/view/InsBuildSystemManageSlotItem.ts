@@ -31,7 +31,7 @@ export class InsBuildSystemManageSlotItem extends InsBuildSystemManageSlotItemH 
     this.iconImg.skin = kind?.headImg ?? '';
     this.signImg.visible = !kind;
     this.signImg.skin = isOpen ? 'icon_plus' : 'lock';
-    // Above the two lines.
+    // A lock is smaller, and stands above the two lines that say what opens it.
     const scale = isOpen ? 1 : 0.7;
     this.signImg.scaleXY(scale, scale).y = isOpen ? 4 : 26;
     this.unlockTF.text = isOpen ? '' : `${unlockLevel}级\n解锁`;

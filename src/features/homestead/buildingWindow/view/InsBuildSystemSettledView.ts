@@ -107,7 +107,7 @@ export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
     this.proTF.text = `${value}/${next}`;
     this.proBar.progress = share;
     const thing = slot.baseLo.isResource ? slot.baseLo.reward?.parser : undefined;
-    // Like the output beside it, in a minute.
+    // In a minute, like the output beside it.
     const bonus = slot.baseLo.perMinute(slot.levelLo.rewardAmount * (slot.staff.curStageLo()?.per ?? 0));
     this.speedRow.visible = !!thing;
     this.speedIconImg.skin = thing?.getShowImg(36, 36) ?? '';

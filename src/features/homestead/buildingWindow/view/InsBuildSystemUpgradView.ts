@@ -82,7 +82,7 @@ const InsBuildSystemUpgradViewH = bind(
 @component('InsBuildSystemUpgradView')
 export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
   private slot: InstallationVoData | undefined;
-  /** Of the building when the player came to raise it. */
+  /** The level that the building had when the player came to raise it. */
   private level = 0;
 
   override regView(): void {
@@ -108,7 +108,7 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
     return this.sureBtn;
   }
 
-  /** The main button, which hurries while somebody works. */
+  /** The main button, which shortens the wait while the building is raised. */
   getSpeedBtn(): Button {
     return this.sureBtn;
   }
@@ -125,7 +125,7 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
     return this.isAtWork ? Math.max(0, slot.levelUpCdTime - TimerMgr.time) : 1000 * slot.levelLo.time;
   }
 
-  /** Of gold: each minute that has begun is paid. */
+  /** The minutes that gold has to pay for: one that has begun counts. */
   private get minutes(): number {
     return Math.ceil(this.waitMs / MINUTE_MS);
   }
@@ -232,7 +232,7 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
     if (InstallationNetCmd.ins.levelUp(slot)) InsBuildUpgradMainScene.closeUI();
   }
 
-  /** For gold, without a question. */
+  /** Pays gold for what is left of the wait, without a question. */
   private finishNow(): void {
     const { slot, minutes } = this;
     const state = slot?.getState();

@@ -48,7 +48,7 @@ const InsBuildUpgradMainSceneH = bind(CBaseScene, {
 /** A building's window, below the building itself. */
 @component('InsBuildUpgradMainScene')
 export class InsBuildUpgradMainScene extends InsBuildUpgradMainSceneH {
-  /** The map goes on being seen. */
+  /** The map stays in sight. */
   override useSceneStack = false;
   private slot: InstallationVoData | undefined;
   private tabs: BuildingTab[] = [];
@@ -77,7 +77,7 @@ export class InsBuildUpgradMainScene extends InsBuildUpgradMainSceneH {
   override onShow(slot: InstallationVoData, page: BuildingPage, onShown?: () => void, onClosed?: () => unknown): void {
     this.setTap(() => this.goBack(), this.closeBtn);
     this.setTap(() => this.leave(), this.closeBox);
-    // Or a tap on its paper would be one on the valley behind.
+    // Otherwise a tap on the sheet would reach the valley behind it.
     this.setTap(undefined, this.sheetBox);
     InstallationUIMgr.ins.compelHideOrShow(true);
     this.slot = slot;
@@ -143,7 +143,7 @@ export class InsBuildUpgradMainScene extends InsBuildUpgradMainSceneH {
     WindowMgr.ins.eventSelectViewEnd();
   }
 
-  /** By a tap on the valley. The field's house leads back to the field. */
+  /** Called by a tap on the valley. The field's house leads back to the field. */
   private leave(): void {
     if (this.slot?.baseLo.clientType !== InstallationType.PLANT) {
       this.goBack();

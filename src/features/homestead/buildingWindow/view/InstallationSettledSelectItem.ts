@@ -16,16 +16,16 @@ const InstallationSettledSelectItemH = bind(PetCardItemH, {
 });
 
 export interface StaffCardLook {
-  /** Where he works, or that the player has to find him first. */
+  /** Where the companion works, or that the player has to find him first. */
   note: string;
   isCovered: boolean;
   isChosen: boolean;
-  /** He works elsewhere, and the player has to free him first. */
+  /** The companion works elsewhere, and the player has to free him first. */
   isTaken?: boolean;
   isSuited: boolean;
 }
 
-/** Somebody who could work in a building. */
+/** A companion who could work in a building. */
 @component('InstallationSettledSelectItem')
 export class InstallationSettledSelectItem extends InstallationSettledSelectItemH {
   setData({ baseId, pet }: Candidate, look: StaffCardLook, onTap: () => void): void {

@@ -31,7 +31,7 @@ const InstallationSettledSelectWinH = bind(CBaseWin, {
 export class InstallationSettledSelectWin extends InstallationSettledSelectWinH {
   private slot: InstallationVoData | undefined;
   private before: Stations = {};
-  /** As the player wants it; nothing has been sent. */
+  /** The places as the player has chosen them; nothing has been sent yet. */
   private chosen: Stations = {};
 
   override regView(): void {
@@ -56,8 +56,8 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
   }
 
   /**
-   * Whom the player has sent shortly before may arrive only now: without him, the next order would call him back. With
-   * somebody who has arrived elsewhere it would be refused.
+   * A companion who was sent shortly before may arrive only now: left out of the next order, he would be called back.
+   * An order with one who has arrived elsewhere would be refused.
    */
   private follow(): void {
     const { entryPetIds = {} } = this.slot ?? {};
@@ -115,7 +115,7 @@ export class InstallationSettledSelectWin extends InstallationSettledSelectWinH 
     this.redraw();
   }
 
-  /** Only what has changed; a place that was left gets nobody. */
+  /** Sends only what has changed; a place that was left gets nobody. */
   private send(): void {
     const { slot, chosen } = this;
     if (!slot) return;

@@ -28,7 +28,7 @@ export class InstallationStoreItem extends InstallationStoreItemH {
     this.rewItem.hideAmount();
     this.nameTF.text = thing?.getName() ?? '';
     this.hasTF.text = `拥有：${StringUtil.num2Wan(thing?.getTotalNum() ?? 0)}`;
-    // Summed up of hundredths.
+    // A sum of hundredths has binary noise.
     this.speedTF.text = `+${Number(totalSpeed.toFixed(2))}/分`;
     this.valueTF.text = `产值 ${StringUtil.num2Wan(totalValue)}`;
   }

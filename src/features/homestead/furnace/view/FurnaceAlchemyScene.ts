@@ -70,7 +70,7 @@ export class FurnaceAlchemyScene extends FurnaceAlchemySceneH {
     this.mainView.visible = isIdle && selectElixirId === undefined;
     this.refineView.visible = isIdle && selectElixirId !== undefined;
     this.refiningView.visible = !isIdle;
-    // A cold furnace shows them by their places.
+    // A cold furnace shows the companions by their places instead.
     this.helperBox.show(this.mainView.visible ? [] : (build?.staff.enterPetInfos() ?? []), (item, petId, at) => {
       // All face the fire.
       item.pos(placeOfHelper(at), 0).scaleXY(at % 2 ? -1 : 1, 1);

@@ -42,7 +42,7 @@ const FurnaceChooseAlchemyWinH = bind(CBaseWin, {
 /** The recipes that the furnace can smelt. Each is learnt once, and then chosen for the next batches. */
 @component('FurnaceChooseAlchemyWin')
 export class FurnaceChooseAlchemyWin extends FurnaceChooseAlchemyWinH {
-  /** They stay from one visit to the next. */
+  /** The group and the recipe stay chosen from one visit to the next. */
   private presetStage: number | undefined;
   private baseId: number | undefined;
 

@@ -30,7 +30,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
   override regView(): void {
     const { INSTALLATION_UPDATE_ENTER_LEAVE, INSTALLATION_UPDATE_FURNITURE_LEVEL } = InstallationMsg;
     const changes = [INSTALLATION_UPDATE_ENTER_LEAVE, INSTALLATION_UPDATE_FURNITURE_LEVEL];
-    // Of its level it hears from the building, which may hold the news back until it is unveiled.
+    // The building itself tells of a new level, and may hold the news back until it is unveiled.
     this.regViewFun(InstallationModule.ins, changes, this.updateSoon);
     followLevel(this, this.updateSoon);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_STEP, this.updateSoon);
@@ -46,7 +46,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
   /** Without a slot nothing is shown. */
   initData(slot: InstallationVoData | undefined): void {
     this.slot = slot;
-    // Otherwise it is drawn when it shows.
+    // A hidden sign is drawn when it shows.
     if (this.enabledInHierarchy) this.updateView();
   }
 
@@ -62,7 +62,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
     return this.markerIn(MarkerState.HARVEST);
   }
 
-  /** A purchase changes several things in one frame, and there are many signs. */
+  /** Draws the sign once a frame: a purchase changes several things at once, and there are many signs. */
   protected updateSoon(): void {
     this.timer.frameOnce(1, this, this.updateView);
   }
@@ -80,7 +80,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
     this.petBox.visible = !!companion && !isGrowing;
     this.iconImg.skin = companion?.roundIcon ?? '';
     this.upProBox.visible = isGrowing;
-    // How long a construction takes in all, nobody has said, and nothing shortens it: only its end is shown.
+    // Nobody has said how long a construction takes in all, and nothing shortens it: only its end is shown.
     this.upProBar.visible = this.addSpeedImg.visible = state === BuildingState.UPGRADING;
     this.upProTF.set(isGrowing ? slot.levelUpCdTime : 0, () => this.updateView());
     this.timer.clear(this, this.drawProgress);

@@ -41,7 +41,7 @@ const InstallationLocateStateItemH = bind(
   { flow: 'stack', w: 720, h: 800 },
 );
 
-/** At the edge of the screen, towards the building that wants the player most; gone while that can be seen. */
+/** An arrow at the edge of the screen to the building that wants the player most; gone while that can be seen. */
 @component('InstallationLocateStateItem')
 export class InstallationLocateStateItem extends InstallationLocateStateItemH {
   private target: InstallationVoData | undefined;
@@ -66,7 +66,7 @@ export class InstallationLocateStateItem extends InstallationLocateStateItemH {
     this.updateView();
   }
 
-  /** Another part of the map is seen. */
+  /** Called when another part of the map is seen. */
   mapMove(): void {
     const { building } = this;
     this.localBox.visible = false;

@@ -15,7 +15,7 @@ const PlantExchangeWinH = bind(
   { frame: 'none' },
 );
 
-/** Who wants the fruits, and who sells seeds. */
+/** The visitors who want fruits, and the tradesman who sells seeds. */
 @component('PlantExchangeWin')
 export class PlantExchangeWin extends PlantExchangeWinH {
   override onShow(tab = 0): void {

@@ -24,7 +24,7 @@ const PlantOrderItemH = bind(
   { frame: 'card', w: 576, h: 208 },
 );
 
-/** One who asks for fruits: what he wants, and what he gives for it. */
+/** A visitor who asks for fruits: what he wants, and what he gives for them. */
 @component('PlantOrderItem')
 export class PlantOrderItem extends PlantOrderItemH {
   setData(order: PlantOrderInfo): void {

@@ -11,7 +11,7 @@ const PlantOrderViewH = bind(CBaseView, {
   list: list(() => PlantOrderItem, { empty: '今日的客人都已走了，明日再来' }),
 });
 
-/** Who came today, and what they offer for the fruits. */
+/** The visitors of the day, and what they offer for the fruits. */
 @component('PlantOrderView')
 export class PlantOrderView extends PlantOrderViewH {
   override regView(): void {

@@ -36,7 +36,7 @@ export class PlantPrivilegeWin extends PlantPrivilegeWinH {
   private redraw(): void {
     const { PRIVILEGE_ID, PRIVILEGE_CHARGE_ID, PRIVILEGE_DESCS, ACTIVE_PRIVILEGE_REWARDS } = PlantValueConfigLO;
     const isActive = PrivilegeMgr.has(PRIVILEGE_ID);
-    // One without an end has no time to count.
+    // A privilege without an end has no time to count.
     this.activeTF.set(isActive ? (PrivilegeMgr.get(PRIVILEGE_ID)?.endTime ?? 0) : 0);
     this.activeTF.visible = isActive;
     this.idleTF.visible = this.buyBtn.visible = !isActive;

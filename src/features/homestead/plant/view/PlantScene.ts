@@ -22,7 +22,7 @@ import { PlantExchangeWin } from './PlantExchangeWin';
 import { PlantSeedItem } from './PlantSeedItem';
 
 const HEIGHT = 368;
-/** All soils are seen above it. */
+/** How far below the field the map looks, so that all soils are seen above the panel. */
 const ABOVE_PANEL = 200;
 
 const PlantSceneH = bind(CBaseScene, {
@@ -56,12 +56,12 @@ export class PlantScene extends PlantSceneH {
   override useSceneStack = false;
   override stopPropagation = false;
 
-  /** Where the soil lay, the second tap of a double one would sow a seed. */
+  /** The seeds come up where the soil lay: the second tap of a double one would sow one. */
   override onOpen(): void {
     TouchInput.ins.dropSecondTap();
   }
 
-  /** Behind the seeds there are houses. */
+  /** Behind the seeds lie houses, which a second tap would open. */
   override onClose(): void {
     TouchInput.ins.dropSecondTap();
   }

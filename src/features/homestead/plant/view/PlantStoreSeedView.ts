@@ -33,10 +33,10 @@ export class PlantStoreSeedView extends PlantStoreSeedViewH {
       .filter(({ amount }) => amount > 0);
   }
 
-  /** Only where there is a field, and while the homestead is seen. */
+  /** Leads to the field, if there is one and the homestead is seen. */
   private toField(): void {
     PlantStoreWin.closeUI();
-    // The barn has a door in the house, too.
+    // The barn may have been opened from the window of the field's house.
     InsBuildUpgradMainScene.closeUI();
     const homestead = InstallationUIMgr.ins.getInsMainScene();
     if (!homestead || !PlantModule.ins.getBuild()?.isUnlock()) return;

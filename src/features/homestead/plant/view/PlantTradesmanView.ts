@@ -20,7 +20,7 @@ class PlantTradesmanShelf extends MallDefaultShelf {
 
 const PlantTradesmanViewH = bind(CBaseView, { shelf: view(() => PlantTradesmanShelf, { grow: true, fill: true }) });
 
-/** He sells seeds, and what helps them to grow. */
+/** The tradesman, who sells seeds and what helps them to grow. */
 @component('PlantTradesmanView')
 export class PlantTradesmanView extends PlantTradesmanViewH {
   override regView(): void {

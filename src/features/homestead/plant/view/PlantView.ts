@@ -24,7 +24,7 @@ import { PlantSoilItem } from './PlantSoilItem';
 
 /** A new map has much to make at once, and clouds still cover it: the soils come some frames later. */
 const FIRST_SOILS_FRAMES = 5;
-/** So many fruits fly at most, however many were harvested. */
+/** How many fruits fly at most, however many were harvested. */
 const MOST_FLYING = 6;
 
 const PlantViewH = bind(
@@ -59,7 +59,7 @@ export class PlantView extends PlantViewH {
     return this.cellIn(PlantSoilState.Harvestable);
   }
 
-  /** Each soil by itself, so that it shows what it has borne. */
+  /** Harvests each soil by itself, so that it shows what it has borne. */
   oneKeyHarvest(): void {
     const soils = PlantModule.ins.soilsIn(PlantSoilState.Harvestable);
     if (soils.length === 0) App.tips.toast('没有可收获的作物');
