@@ -86,6 +86,8 @@ test('a season goes through its stages before the eyes of the player', async () 
   await openAsVeteran('SEEK_WAY', 'seekWayPreview');
   expect(game.sees('SeekwayPreviewView')).toBe(true);
   await tapAndWait('stageView/areaBtn');
+  // The veteran's realm stands with the group that they are in.
+  expect(game.text('groupBox/SeekwayAreaLine#1/textTF')).toContain('超凡入圣');
   const marked = () =>
     [1, 2].map((place) => game.node(`stageBox/SeekwayAreaLine#${place}/nameTF`).getComponent(Label)?.fontColor);
   const [now, next] = marked();
