@@ -14,7 +14,7 @@ import { building, medallion, poster } from './mainScreen';
 import * as marks from './marks';
 import type { Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
-import { beastPortrait, heroPortrait } from './portraits';
+import { beastPortrait, heroPortrait, talkingHero } from './portraits';
 import { colorIn, qualityIn } from './qualities';
 import { avatarFrame, goldEmblem, qualityBanner, qualityFrame, qualityTile, thing } from './tiles';
 import { digit, numeral } from './words';
@@ -143,6 +143,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
     /bg|beijing|background|scene|ditu|floor/,
     (name) => landscape(name, 720, 1640, /battle|zhandou|night|dungeon/.test(name)),
   ],
+  [/^hero_talk_/, talkingHero],
   [/^(?:pet|monster)_(?:head|round|card|bust)/, (name) => beast(name, name.startsWith('pet'))],
   [
     /hero|role|juese|_xk|^xk|xkp|head|touxiang|_tx\d*|player|npc|avatar/,

@@ -12,11 +12,12 @@ import {
 } from '../skeletons/beast/drawBeast';
 import { fighterLookOf } from '../skeletons/createSkeleton';
 import type { Drawing } from '../skeletons/Drawing';
-import { drawUpperArm } from '../skeletons/fighter/drawArm';
+import { drawForearm, drawUpperArm } from '../skeletons/fighter/drawArm';
 import { drawSkirt, drawTorso } from '../skeletons/fighter/drawBody';
 import { drawDisguise } from '../skeletons/fighter/drawDisguise';
 import { drawHairBack, drawHairTop, drawLock, drawRibbon } from '../skeletons/fighter/drawHair';
 import { drawFace, drawNeck } from '../skeletons/fighter/drawHead';
+import type { FighterLook } from '../skeletons/fighter/fighterLook';
 import { Brush } from './Brush';
 import { fill, line, type Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
@@ -31,7 +32,10 @@ interface Crop {
 
 /** "hero_card_jian" shows who fights as "role_jian". */
 const figureIn = (name: string) =>
-  name.replace(/^(hero|pet|monster)_(?:head|round|card|bust)_/, (_, kind) => `${kind === 'hero' ? 'role' : kind}_`);
+  name.replace(
+    /^(hero|pet|monster)_(?:head|round|card|bust|talk)_/,
+    (_, kind) => `${kind === 'hero' ? 'role' : kind}_`,
+  );
 
 type Parts = readonly (Drawing | undefined)[];
 
@@ -39,6 +43,21 @@ const svgOf = (drawings: Parts) => drawings.map((drawing) => drawing?.svg ?? '')
 
 /** The fighter who bears this name in battle, from the belt up. */
 export function heroPortrait(name: string, width: number, height: number): Picture {
+  return paint(
+    name,
+    { width, height },
+    bustOf(name),
+    height > width ? { x: -43, y: -206, width: 92 } : { x: -38, y: -202, width: 82 },
+  );
+}
+
+/** The same without a ground, to stand in a scene and talk. */
+export function talkingHero(name: string): Picture {
+  const bust = bustOf(name, (look, x) => [drawForearm(look, x, -101)]);
+  return { width: 448, height: 520, body: `<g transform="scale(4) translate(56 210)">${numberAnew(bust)}</g>` };
+}
+
+function bustOf(name: string, forearm: (look: FighterLook, x: number) => Parts = () => []): string {
   const look = fighterLookOf(figureIn(name));
   // In battle, too, the head is a little larger than life.
   const head = (drawings: Parts) =>
@@ -46,19 +65,16 @@ export function heroPortrait(name: string, width: number, height: number): Pictu
   const figure =
     head([drawRibbon(look), drawHairBack(look)]) +
     svgOf([
+      ...forearm(look, 12),
       drawUpperArm(look, 12, -125),
       drawSkirt(look, true),
       drawSkirt(look, false),
       drawTorso(look),
+      ...forearm(look, -12),
       drawUpperArm(look, -12, -125),
     ]) +
     head([drawNeck(look), drawFace(look), drawHairTop(look), drawLock(look), drawDisguise(look)]);
-  return paint(
-    name,
-    { width, height },
-    `<g transform="scale(${look.girth ?? 1} 1)">${figure}</g>`,
-    height > width ? { x: -43, y: -206, width: 92 } : { x: -38, y: -202, width: 82 },
-  );
+  return `<g transform="scale(${look.girth ?? 1} 1)">${figure}</g>`;
 }
 
 /** A pet or a monster: its head, or on a card the whole animal. */

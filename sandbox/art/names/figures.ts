@@ -1,7 +1,7 @@
 import { tableSamples } from '#sandbox/tableArchive';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 
-const VIEWS = { fang: 'head', yuan: 'round', card: 'card', Story: 'card', body: 'bust', body_half: 'bust' };
+const VIEWS = { fang: 'head', yuan: 'round', card: 'card', Story: 'talk', body: 'bust', body_half: 'bust' };
 
 const skins = (await tableSamples()).find(({ table }) => table === RoleSkinLO)?.records ?? [];
 

@@ -7,11 +7,11 @@ const left = (name: string, roleImg: string) => (content: string) => ({
   roleImg,
   content,
   dir: 'left',
-  roleOffsetX: 40,
+  roleOffsetX: 50,
 });
-const brother = left('沈青衣', 'hero_card_xiake_jian_nan');
-const elder = left('秦长老', 'hero_card_zhanglao_nan');
-const me = (content: string) => ({ name: '我', roleImg: 'PLAYER', content, dir: 'right', roleOffsetX: -16 });
+const brother = left('沈青衣', 'hero_talk_xiake_jian_nan');
+const elder = left('秦长老', 'hero_talk_zhanglao_nan');
+const me = (content: string) => ({ name: '我', roleImg: 'PLAYER', content, dir: 'right', roleOffsetX: -25 });
 const voice = (content: string) => ({ type: 'BUBBLE', content, dialogOffset: [0, 160] });
 
 const plot = (plotId: number, background: string, lines: readonly object[]) =>

@@ -12,14 +12,18 @@ const fade = (from: number, to: number) => ({
 defineClip('hideBackground', fade(1, 0));
 defineClip('showBackground', fade(0, 1));
 
+/** Who talks stands in front of the box, who listens behind it. */
+const FIGURE = { y: 130, w: 381, h: 442 } as const;
+
 export const PlotSceneH = bind(CBaseScene, {
   shadeImg: image(LookPicture.plate, { stretch: true, x: 0, y: 0, w: 1000, h: 2000 }),
   bgImg: animated(image('', { x: 0, y: 0, ...BACKDROP }), 'hideBackground', 'showBackground'),
   dialogBox: box(
     { x: 0, y: -170, w: 704, h: 232, visible: false },
     {
+      listenerImg: image('', FIGURE),
       dialogImg: image(LookPicture.window, { stretch: true, x: 0, y: 0, w: 704, h: 232 }),
-      roleImg: image('', { x: -300, y: 40, w: 180, h: 252 }),
+      roleImg: image('', FIGURE),
       nameBox: box(
         { x: 0, y: 120, w: 264, h: 64 },
         {

@@ -10,6 +10,7 @@ import type { TableRow } from '#tables/core/TableRow';
 import { PlotSettingLO } from '#tables/guides/PlotSettingLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
+import type { NXImage } from '#ui/widgets/NXImage';
 import { PlayedPlots } from './PlayedPlots';
 import { BACKGROUND_FADE_MS, PlotSceneH } from './PlotScene.h';
 import { PlotType } from './PlotType';
@@ -23,6 +24,10 @@ const POINTER_DROP = 3;
 const LEFT = { roleX: -300, textX: -160, scaleX: 1 } as const;
 const RIGHT = { roleX: 275, textX: -310, scaleX: -1 } as const;
 
+/** Of who listens. */
+const IN_THE_SHADE = '#c4beb8';
+
+const sideOf = ({ dir }: Line) => (dir === 'left' ? LEFT : RIGHT);
 const linesOf = (plotId: number) => PlotSettingLO.getMulti(['plotId'], [plotId]);
 
 /** Plays a story line by line. A touch completes the line that is being typed, the next touch goes on. */
@@ -127,11 +132,12 @@ export class PlotScene extends PlotSceneH {
       this.pointerBox.pos(x, y - POINTER_DROP);
       return;
     }
-    const side = line.dir === 'left' ? LEFT : RIGHT;
-    this.roleImg.skin = line.roleImg === 'PLAYER' ? playerPortrait() : line.roleImg;
-    this.roleImg.x = side.roleX + line.roleOffsetX;
-    this.roleImg.scaleX = side.scaleX;
-    this.dialogTF.x = side.textX;
+    const listener = linesOf(line.plotId).find((other) => other.roleImg && sideOf(other) !== sideOf(line));
+    this.listenerImg.visible = !!listener;
+    if (listener) showFigure(this.listenerImg, listener);
+    this.listenerImg.color = IN_THE_SHADE;
+    showFigure(this.roleImg, line);
+    this.dialogTF.x = sideOf(line).textX;
     this.dialogBox.pos(x, DIALOG_Y + y);
     this.nameTF.text = line.name;
     this.nameBox.visible = !!line.name;
@@ -167,6 +173,13 @@ export class PlotScene extends PlotSceneH {
     this.onEnd?.();
     this.onEnd = undefined;
   }
+}
+
+function showFigure(figure: NXImage, line: Line): void {
+  const { roleX, scaleX } = sideOf(line);
+  figure.skin = line.roleImg === 'PLAYER' ? playerPortrait() : line.roleImg;
+  figure.x = roleX + line.roleOffsetX;
+  figure.scaleX = scaleX;
 }
 
 function playerPortrait(): string {
