@@ -10,7 +10,7 @@ import { FESTIVAL_PICTURES } from './festivals';
 import { HONOUR_PICTURES } from './honours';
 import { banner, distantHills, eventLand, heavenlyNight, landscape, stageSky } from './landscape';
 import { LOTTERY_PICTURES } from './lottery';
-import { building, medallion, poster } from './mainScreen';
+import { building, groupedMedallion, medallion, poster } from './mainScreen';
 import * as marks from './marks';
 import type { Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
@@ -78,6 +78,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/^ui_banner_/, banner],
   [/^ui_hills$/, distantHills],
   [/^ui_emblem_/, (name) => goldEmblem(name.slice('ui_emblem_'.length))],
+  [/^menu_\d_/, groupedMedallion],
   [/^menu_/, (name) => medallion(name.replace('menu_', ''))],
   [/^poster_/, (name) => poster(name.replace('poster_', ''))],
   [/^jianzhu_\d+$/, building],

@@ -6,6 +6,7 @@ import { fill, gradient, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
 
 const LACQUERS = ['#8f3228', '#2f6553', '#35557a', '#5d4476', '#8a5a24', '#2d626d'];
+const GROUP_LACQUERS = ['#a3301f', '#8a5a24', '#35557a', '#2f6553', '#5d4476'];
 const MAP_PAPER = '#ece0c8';
 const PALE_GOLD = '#f6e3ac';
 
@@ -37,6 +38,10 @@ export function medallion(emblem: string, lacquer: string = new Brush(emblem).pi
       `${disc(49, 'none', `stroke="${PALE_GOLD}" stroke-width="1" opacity=".35"`)}${gilded(emblem, 64, 62, 76)}`,
   };
 }
+
+/** "menu_2_lotus" is one of the second group, and bears its colour. */
+export const groupedMedallion = (name: string): Picture =>
+  medallion(name.slice('menu_2_'.length), GROUP_LACQUERS[Number(name['menu_'.length]) - 1]);
 
 /** The card of an event in the swiper. */
 export function poster(emblem: string): Picture {

@@ -22,9 +22,10 @@ export function openingConditionOf(id: string): string {
   return conditionOf(functionOf(id));
 }
 
-/** The medallion of a function. */
-export function iconOf({ id, emblem }: SampleFunction): string {
-  return `menu_${emblem ?? id.toLowerCase()}`;
+/** The medallion of a function; among the events on the left, in the colour of its group. */
+export function iconOf({ id, emblem, type, sort = 0 }: SampleFunction): string {
+  const group = type === 'LEFT_IN' ? `${Math.floor(sort / 100)}_` : '';
+  return `menu_${group}${emblem ?? id.toLowerCase()}`;
 }
 
 export function childrenOf(box: SampleFunction): string[] {

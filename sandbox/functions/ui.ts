@@ -15,7 +15,10 @@ export interface SampleFunction {
   /** The name of its icon in `@iconify-json/game-icons`. */
   emblem?: string;
   type?: Placement;
-  /** Among its neighbours in a menu, drawer or tab bar; 100 when left out. */
+  /**
+   * Among its neighbours in a menu, drawer or tab bar; 100 when left out. In the drawer of events each hundred is a group:
+   * festivals, draws, trials, games of chance, and what goes on every day. Five fill a line.
+   */
   sort?: number;
   /** The player level that opens it. A function that `levels.ts` lists has its level from there. */
   level?: number;

@@ -5,7 +5,7 @@ export default [
   ui('BODBIDHARMA_TRAIL', '铜人阵', {
     emblem: 'meditation',
     type: 'LEFT_IN',
-    sort: 15,
+    sort: 303,
     currencyTypes: [`3_${ZEN}_true`, '0_1_true'],
   }),
   ui('BODBIDHARMA_TRAIL_ACH', '闯阵功绩'),

@@ -26,7 +26,7 @@ export default [
     sort: 80,
   }),
 
-  ui('IMMORTAL_PREDESTINATION', '仙缘奇遇', { emblem: 'heron', type: 'LEFT_IN', sort: 50 }),
+  ui('IMMORTAL_PREDESTINATION', '仙缘奇遇', { emblem: 'heron', type: 'LEFT_IN', sort: 504 }),
   ui('IMMORTAL_PREDESTINATION_TASK', '仙缘奇遇|任务', { emblem: 'heron', level: levelOf('IMMORTAL_PREDESTINATION') }),
   ui('IMMORTAL_PREDESTINATION_SIGN', '仙缘奇遇|签到', { ...predestination, emblem: 'mountain-cave' }),
   ui('IMMORTAL_PREDESTINATION_GIFT', '仙缘奇遇|礼包', { ...predestination, emblem: 'peach' }),

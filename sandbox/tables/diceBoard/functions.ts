@@ -6,7 +6,7 @@ const level = levelOf('RICH_MAN_BOX');
 const BOARD = { level, box: 'RICH_MAN_BOX', currencyTypes: ['0_1_true', `2_${DICE}_true`] };
 
 export default [
-  ui('RICH_MAN_BOX', '云游四方', { emblem: 'rolling-dices', type: 'LEFT_IN', sort: 24 }),
+  ui('RICH_MAN_BOX', '云游四方', { emblem: 'rolling-dices', type: 'LEFT_IN', sort: 401 }),
   ui('RICH_MAN', '云游四方|云游', { ...BOARD, emblem: 'rolling-dices', sort: 10 }),
   ui('RICH_MAN_DARE', '周游之礼|周游', { ...BOARD, emblem: 'laurel-crown', sort: 20 }),
   ui('RICH_MAN_LIMIT_EXCHANGE', '四方风物|风物', { ...BOARD, emblem: 'swap-bag', sort: 40 }),

@@ -8,6 +8,6 @@ const together = { emblem, condition: `LEVEL_${levelOf('FAMOUS_BOSS')}` };
 export default [
   ui('FAMOUS_BOSS', '天魔入侵', { emblem, type: 'SWIPER_LEFT', sort: 10 }),
   ui('FAMOUS_BOSS_SWIPER', '天魔将至', { ...together, type: 'SWIPER_LEFT', sort: 11 }),
-  ui('FAMOUS_BOSS_TOFACE', '天魔将至', { ...together, type: 'LEFT_IN', sort: 1 }),
+  ui('FAMOUS_BOSS_TOFACE', '天魔将至', { ...together, type: 'LEFT_IN', sort: 505 }),
   ui('FAMOUS_BOSS_RANK_REW', '天魔入侵|排名奖励'),
 ];

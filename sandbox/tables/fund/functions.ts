@@ -14,7 +14,7 @@ export default [
       level,
       sort: 30 + index,
       ...(box && { box }),
-      ...(clientType === 'FUND_CLIMB' && { type: 'LEFT_IN' }),
+      ...(clientType === 'FUND_CLIMB' && { type: 'LEFT_IN', sort: 305 }),
     }),
   ),
 ];

@@ -6,7 +6,7 @@ const condition = realmConditionOf('GALA');
 const TAB = { condition, box: 'GALA' };
 
 export default [
-  ui('GALA', '满城花宴', { condition, emblem: 'sake-bottle', type: 'LEFT_IN', sort: 32 }),
+  ui('GALA', '满城花宴', { condition, emblem: 'sake-bottle', type: 'LEFT_IN', sort: 101 }),
   ui('GALA_MAIN', '满城花宴|花宴', {
     ...TAB,
     emblem: 'sake-bottle',

@@ -34,7 +34,7 @@ export default [
 
   ui('ONE_TIME_ONLY_MALL', '限时商城', { emblem: 'oyster-pearl', type: 'RIGHT_IN', sort: 26 }),
   ui('CHARGE_ACH', '累充奖励', { level: levelOf('ONE_TIME_ONLY_MALL') }),
-  ui('SUMMER', '盛夏庆典', { emblem: 'lotus', type: 'LEFT_IN', sort: 40 }),
+  ui('SUMMER', '盛夏庆典', { emblem: 'lotus', type: 'LEFT_IN', sort: 105 }),
   ui('SUMMER_GIFT', '消暑礼包|礼包', { emblem: 'lotus', level: levelOf('SUMMER'), box: 'SUMMER', sort: 20 }),
   ui('DAY_GIFT', '在线礼包', { emblem: 'kite', level: 12 }),
 ];

@@ -8,7 +8,7 @@ const LOULAN = { level, box: 'LOULAN_BOX' };
 const EVIL = { level: 87, box: 'LOULAN_BOX_2' };
 
 export default [
-  ui('LOULAN_BOX', '楼兰寻宝', { emblem: 'camel', type: 'LEFT_IN', sort: 26 }),
+  ui('LOULAN_BOX', '楼兰寻宝', { emblem: 'camel', type: 'LEFT_IN', sort: 103 }),
   ui('LOULAN_LOTTERY_GRAND', '楼兰寻宝|寻宝', { ...LOULAN, emblem: 'camel', currencyTypes: HUNT, sort: 10 }),
   ui('LOULAN_HERO_TRIALS', '大漠群雄|群雄', { ...LOULAN, emblem: 'crossed-sabres', sort: 20 }),
   ui('LOULAN_SIGN', '驼铃七日|签到', { ...LOULAN, emblem: 'oasis', sort: 30 }),
@@ -16,7 +16,7 @@ export default [
   ui('LOULAN_ACCUMULATE_CHARGE', '楼兰累充|累充', { ...LOULAN, emblem: 'chest', sort: 50 }),
   ui('LOULAN_BOOST_1', '寻宝助力', { level }),
 
-  ui('LOULAN_BOX_2', '正邪秘宝', { emblem: 'yin-yang', type: 'LEFT_IN', sort: 28 }),
+  ui('LOULAN_BOX_2', '正邪秘宝', { emblem: 'yin-yang', type: 'LEFT_IN', sort: 104 }),
   ui('LOULAN_LOTTERY_GRAND_2', '正邪秘宝|秘宝', { ...EVIL, emblem: 'yin-yang', currencyTypes: HUNT, sort: 10 }),
   ui('LOULAN_LIMIT_EXCHANGE_2', '月夜集市|集市', { ...EVIL, emblem: 'moon', currencyTypes: HUNT, sort: 20 }),
 ];

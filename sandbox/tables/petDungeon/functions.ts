@@ -5,7 +5,12 @@ const level = levelOf('PET_DUNGEON');
 
 export default [
   // What can be raised lights its tab alone.
-  ui('PET_DUNGEON', '侠客秘境', { emblem: 'footprint', type: 'LEFT_IN', sort: 13, linkRedPointID: 'PET_DUNGEON_MAIN' }),
+  ui('PET_DUNGEON', '侠客秘境', {
+    emblem: 'footprint',
+    type: 'LEFT_IN',
+    sort: 301,
+    linkRedPointID: 'PET_DUNGEON_MAIN',
+  }),
   ui('PET_DUNGEON_MAIN', '侠客秘境|探索', { emblem: 'footprint', level }),
   ui('PET_DUNGEON_CULTIVATE', '侠客秘境|修炼', { emblem: 'muscle-up', level }),
   ui('PET_DUNGEON_RANK_REW', '秘境奖励|赛季', { level }),

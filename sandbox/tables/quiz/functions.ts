@@ -3,7 +3,7 @@ import { ui } from '../../functions/ui';
 const subject = (id: string, title: string, emblem: string) => ui(id, title, { emblem, currencyTypes: [] });
 
 export default [
-  ui('ANSWERING', '江湖问答', { emblem: 'quill-ink', type: 'LEFT_IN', sort: 10, currencyTypes: [] }),
+  ui('ANSWERING', '江湖问答', { emblem: 'quill-ink', type: 'LEFT_IN', sort: 503, currencyTypes: [] }),
   subject('ANSWERING_LITERARY', '诗词', 'scroll-quill'),
   subject('ANSWERING_COMMON', '博闻', 'open-book'),
   subject('ANSWERING_MARTIAL_ARTS', '武学', 'crossed-swords'),

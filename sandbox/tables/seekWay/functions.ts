@@ -5,7 +5,7 @@ export default [
   ui('SEEK_WAY', '问道', {
     emblem: 'mountain-road',
     type: 'LEFT_IN',
-    sort: 14,
+    sort: 302,
     currencyTypes: [`3_${SEEK_POINTS}_true`, '0_1_true'],
   }),
   ui('SEEK_WAY_RANK', '问道群英|积分', { emblem: 'podium' }),

@@ -6,7 +6,7 @@ const level = levelOf('UNIVERSE_PLATE');
 const TAB = { level, box: 'UNIVERSE_PLATE', currencyTypes: ['0_1_true', `2_${TOKEN}_true`] };
 
 export default [
-  ui('UNIVERSE_PLATE', '乾坤宝盘', { emblem: 'astrolabe', type: 'LEFT_IN', sort: 30 }),
+  ui('UNIVERSE_PLATE', '乾坤宝盘', { emblem: 'astrolabe', type: 'LEFT_IN', sort: 204 }),
   ui('UNIVERSE_PLATE_MAIN', '乾坤宝盘|宝盘', { ...TAB, emblem: 'astrolabe', sort: 10 }),
   ui('UNIVERSE_PLATE_ACH', '天下同庆|同庆', { ...TAB, emblem: 'laurel-crown', sort: 20 }),
   ui('UNIVERSE_PLATE_IN_PURCHASE', '乾坤锦囊|礼包', { ...TAB, emblem: 'present', sort: 40 }),
