@@ -3,11 +3,11 @@ import { RichText } from '#engine/text/RichText';
 import { isSameId } from '#framework/isSameId';
 import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { Look } from '#ui/layout/look';
 import { ChatMgr, COLOR_PREFIX_LENGTH } from './ChatMgr';
 import { ChatReg } from './ChatReg';
 import type { ChatEntry, ChatRecord } from './records';
 
-const NAME_COLOR = '#5231FF';
 const BAR_LENGTH = 10;
 
 /** Notices and what the system says have no head and no bubble. */
@@ -23,7 +23,7 @@ export function isOwnLine({ source }: ChatEntry): boolean {
 export function markupOf(entry: ChatEntry): string {
   const color = ChatMgr.getColor16(entry.content);
   let text = withoutColor(entry.content);
-  if (entry.source.chat2Other) text = text.replace(/^[^ <]+(?= )/, `<color=${NAME_COLOR}>$&</color>`);
+  if (entry.source.chat2Other) text = text.replace(/^[^ <]+(?= )/, `<color=${Look.jade}>$&</color>`);
   text = ChatMgr.ins.replaceFaces(text, ({ faceImg }) => `<img src='${faceImg}' width=36 height=36 align=center />`);
   return color && !color.includes('#') ? `<color=#${color}>${text}</color>` : text;
 }
@@ -47,7 +47,7 @@ export function summaryOf(entry: ChatEntry): string {
 /** Another player's name with their server. */
 export function nameMarkupOf({ id, name }: ChatRecord): string {
   const server = PlayerModule.ins.serverName(id);
-  return `${RichText.escape(name ?? '')}<color=${NAME_COLOR}>${RichText.escape(server)}</color>`;
+  return `${RichText.escape(name ?? '')}<color=${Look.fadedInk}>${RichText.escape(server)}</color>`;
 }
 
 function withoutColor(text: string): string {

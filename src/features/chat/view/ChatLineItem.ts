@@ -67,7 +67,9 @@ export class ChatLineItem extends ChatLineItemH {
     this.boundaryImg.skin = badge;
     this.boundaryImg.x = side * (edge - this.boundaryImg.w / 2);
     this.nameHTML.text = side > 0 ? RichText.escape(sender.name ?? '') : nameMarkupOf(sender);
-    this.nameHTML.x = side * (edge - (badge ? this.boundaryImg.w : 0) - 8 - this.nameHTML.w / 2);
+    const start = edge - (badge ? this.boundaryImg.w : 0) - 8;
+    const size = Math.min(1, (start + LINE_WIDTH / 2) / this.nameHTML.w);
+    this.nameHTML.scaleXY(size, size).x = side * (start - (size * this.nameHTML.w) / 2);
   }
 
   /** A card, a face or a bubble; gives its node. */
