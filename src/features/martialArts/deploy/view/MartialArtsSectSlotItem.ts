@@ -20,8 +20,10 @@ const MartialArtsSectSlotItemH = bind(
   CBaseView,
   {
     baseItem: view(() => MartialArtsItem, { x: 0, y: 18, scale: 0.68 }),
-    stateImg: image('', { x: 0, y: -74, w: 92, h: 32, stretch: true }),
-    stateTF: label('', { x: 0, y: -74, size: TypeSize.small }),
+    // Over the name on the card, which is too small to be read here.
+    stateImg: image('', { x: 0, y: -38, w: 100, h: 32, stretch: true }),
+    stateTF: label('', { x: 0, y: -38, size: TypeSize.small }),
+    nameTF: label('', { x: 0, y: -74, w: 104, size: TypeSize.small }),
     movePrefab: template(() => MartialArtsZhaoshiItem),
   },
   { w: 106, h: 184 },
@@ -45,6 +47,7 @@ export class MartialArtsSectSlotItem extends MartialArtsSectSlotItemH {
     const spare = MartialArtsModule.ins.martialArtsOnlyIdsToBaseId(baseId) ? OWNED : LACKING;
     const state = MartialArtsDeployMgr.ins.cardIn(row)?.baseId === baseId ? DEPLOYED : spare;
     this.baseItem.setLotteryData(kind, kind?.defaultQualityLo);
+    this.nameTF.text = kind?.name ?? '';
     this.stateImg.skin = state.picture;
     this.stateTF.text = state.text;
     this.stateTF.fontColor = state.color;
