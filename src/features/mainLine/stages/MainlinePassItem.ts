@@ -8,6 +8,9 @@ import { image, label } from '#ui/layout/pieces';
 import { VerntureWin } from '../boss/VerntureWin';
 import { levelLimitText } from '../mainLineRules';
 
+/** Against the others. */
+const NEXT_SIZE = 1.2;
+
 const MainlinePassItemH = bind(
   CBaseView,
   {
@@ -33,8 +36,10 @@ export class MainlinePassItem extends MainlinePassItemH {
   async setData(block: HangBlock): Promise<void> {
     const next = HangModule.ins.getNextId();
     const isPassed = next === undefined || next > block.id;
+    const size = next === block.id ? NEXT_SIZE : 1;
     this.block = block;
     this.arrowImg.visible = next === block.id;
+    this.scaleXY(size, size);
     this.maskImg.visible = isPassed;
     this.frameImg.skin = next === block.id ? 'imb_zxgk_txdk03' : 'imb_zxgk_txdk01';
     this.descTF.text = isPassed ? '已通关' : block.lvName;
