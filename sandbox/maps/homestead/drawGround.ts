@@ -212,16 +212,24 @@ function yards(brush: Brush): string {
 
 /** The wet earth between the soils. */
 function field(brush: Brush): string {
-  const [x, y] = toPicture([FIELD_PLACE.x - 353, FIELD_PLACE.y + 184]);
-  return `<g filter="url(#rough)">${fill(brush.box(x - 8, y - 8, 722, 388, 40), GRASS.dark, 0.6)}${fill(brush.box(x, y, 706, 368, 34), mix(EARTH, Ink.wood, 0.12))}</g>`;
+  const [x, y] = toPicture([FIELD_PLACE.x - 310, FIELD_PLACE.y + 184]);
+  return `<g filter="url(#rough)">${fill(brush.box(x - 8, y - 8, 636, 388, 40), GRASS.dark, 0.6)}${fill(brush.box(x, y, 620, 368, 34), mix(EARTH, Ink.wood, 0.12))}</g>`;
 }
 
-/** One soil, before anything grows on it. */
+/** One soil, before anything grows on it: four ridges of loose earth, and weeds at their ends. */
 export function drawSoil(): Picture {
-  const furrows = times(5, (i) => `M${14 + i * 3} ${17 + i * 13}h${132 - i * 2}`);
-  const bed = new Brush('soil').box(4, 1, 152, 86, 22);
-  const body = fill(bed, '#7a5a3c') + line(furrows, '#5d422c', 4, 0.7) + line(furrows, '#a07c53', 1.6, 0.6);
-  return { width: 160, height: 88, body };
+  const brush = new Brush('soil');
+  const ridges = (y: number) => times(4, (i) => `M${15 + (i % 2) * 3} ${y + i * 18}q55 -7 ${110 - (i % 2) * 4} 0`);
+  const clods = () => dabs(brush, [72, 44], [52, 30], 16, 6);
+  const weeds = times(12, (i) => {
+    const [x, y] = [i % 2 ? brush.between(126, 140) : brush.between(4, 16), 14 + i * 6];
+    return times(3, (j) => leaf(x + j * 3, y, -Math.PI / 2 + (j - 1) * 0.5, brush.between(7, 12), 2.4));
+  });
+  const body =
+    `${fill(brush.box(4, 7, 136, 82, 24), Ink.ink, 0.3)}${fill(brush.box(4, 2, 136, 82, 24), '#6f5036')}` +
+    `${line(ridges(19), '#5b4129', 10, 0.8)}${line(ridges(15), '#846141', 10)}${line(ridges(12), '#a5805a', 2.4, 0.5)}` +
+    `${fill(clods(), '#5b4129', 0.7)}${fill(clods(), '#a5805a', 0.7)}${fill(weeds, '#7d9a58')}`;
+  return { width: 144, height: 92, body };
 }
 
 /** The valley as it is without its buildings. */

@@ -32,7 +32,7 @@ const MARGIN = 16;
 /** How far below a building the map looks when a window covers the lower half of the screen. */
 const ABOVE_WINDOW = 200;
 const LAMP_HEIGHT = 56;
-const HERO_PLACE = { x: -160, y: -320 };
+const HERO_PLACE = { x: -160, y: -276 };
 const HERO_SIZE = 0.52;
 /** The colour in which the ground ends below. */
 const GRASS = '#93AD6C';

@@ -21,9 +21,9 @@ test('whatever positions and copies the table has, each slot stands somewhere, a
 
 test.each([12, 13, 20, 30])('%i soils lie within the field', (count) => {
   const reach = soilPlaces(count).map(({ x, y, size }) => [
-    Math.abs(x - FIELD_PLACE.x) + 76 * size,
+    Math.abs(x - FIELD_PLACE.x) + 68 * size,
     Math.abs(y - FIELD_PLACE.y) + 43 * size,
   ]);
-  expect(Math.max(...reach.map(([x = 0]) => x))).toBeLessThan(353);
+  expect(Math.max(...reach.map(([x = 0]) => x))).toBeLessThan(310);
   expect(Math.max(...reach.map(([, y = 0]) => y))).toBeLessThan(184);
 });

@@ -81,8 +81,8 @@ export function placesFor(slots: readonly Slot[]): MapPlace[] {
 /** The middle of the field. */
 export const FIELD_PLACE = { x: -1, y: -518 } as const;
 
-/** How far it is from one soil to the next. */
-const FURROW = { x: 166, y: 108 };
+/** How far it is from one soil to the next. From the nearest view, grass is seen on both sides of the field. */
+const FURROW = { x: 146, y: 108 };
 
 /** The places of the soils, in rows from the upper left: up to twelve are as large as can be, more are smaller. */
 export function soilPlaces(count: number): { x: number; y: number; size: number }[] {

@@ -30,7 +30,7 @@ export const BuildingStateItemH = bind(
             addSpeedImg: image('home_mark_speed', { x: 84, y: 0, w: 64, h: 64 }),
           },
         ),
-        marker: view(() => BuildingMarker, { x: 84, y: 176 }),
+        marker: view(() => BuildingMarker, { x: -84, y: 148 }),
       },
     ),
   },

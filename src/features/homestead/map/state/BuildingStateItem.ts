@@ -15,7 +15,7 @@ import type { Marker } from './BuildingMarker';
 import { BuildingStateItemH } from './BuildingStateItem.h';
 
 /** Beside a roof, or over the weeds where nothing is built yet. */
-const MARKER_PLACE = { house: [84, 176], plot: [0, 72] } as const;
+const MARKER_PLACE = { house: [-84, 148], plot: [0, 72] } as const;
 
 /** What stands written beside a building: its name and level, the time that it still grows, and what to do next. */
 export abstract class BuildingStateItem extends BuildingStateItemH {

@@ -11,7 +11,7 @@ import { BuildingMarker } from '../../map/state/BuildingMarker';
 import { PlantHelper } from '../PlantHelper';
 import { PlantSoilState, type PlantSoilVoData } from '../PlantSoilVoData';
 
-const BED = { w: 156, h: 100 };
+const BED = { w: 140, h: 100 };
 const ICON_SIZE = 64;
 
 defineClip('cropSway', {
@@ -32,8 +32,9 @@ const PlantSoilItemH = bind(
     bedImg: image('home_soil', { x: 0, y: 0 }),
     clickBox: box({ x: 0, y: 0, ...BED }),
     selectImg: image(LookPicture.selected, { x: 0, y: 0, ...BED, stretch: true }),
-    lockTF: label('', { x: 0, y: 0, w: 148, size: TypeSize.small, ...ON_PICTURE, alpha: 0.8 }),
-    cropImg: animated(image('', { x: 0, y: -44, anchorY: 0 }), 'cropSway'),
+    lockImg: image('icon_lock', { x: 0, y: 16, w: 40, h: 40 }),
+    lockTF: label('', { x: 0, y: -20, w: 132, size: TypeSize.small, ...ON_PICTURE }),
+    cropImg: animated(image('', { x: 0, y: -44, anchorY: 0, scale: 0.88 }), 'cropSway'),
     timeTF: countdown('$1', { format: DateUtil.getChineseDay, x: 0, y: -40, size: TypeSize.small, ...ON_PICTURE }),
     marker: view(() => BuildingMarker, { x: 0, y: 72, scale: 0.72 }),
   },
@@ -52,6 +53,7 @@ export class PlantSoilItem extends PlantSoilItemH {
       state === PlantSoilState.Locked
         ? PlantValueConfigLO.PLANT_CONDITION_DESC.replace('$1', `${soil.getUnlockLevel() ?? ''}`)
         : '';
+    this.bedImg.gray = this.lockImg.visible = !!this.lockTF.text;
     this.cropImg.visible = !!seed;
     this.cropImg.skin = seed ? `plant_${seed.id}_${soil.getCycle()}` : '';
     this.cropImg.getComponent(Animation)?.play();
