@@ -4,10 +4,10 @@ import { NXImage } from '../widgets/NXImage';
 /** What is no denser than this is a mark on the ground. */
 const MOST_FAINT = 0.5;
 
-/** The picture that lies under the lower edge of a node: the first one behind it that reaches there. */
-export function groundOf(node: Node): string | undefined {
+/** The picture that lies under the lower or the upper edge of a node: the first one behind it that reaches there. */
+export function groundOf(node: Node, isAtTop = false): string | undefined {
   let { x, y } = node;
-  y -= node.h * node.anchor_Y;
+  y += node.h * ((isAtTop ? 1 : 0) - node.anchor_Y);
   x += node.w * (0.5 - node.anchor_X);
   for (let child = node; child.parent; child = child.parent) {
     const { parent } = child;
