@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { App } from '#framework/App';
@@ -276,7 +277,11 @@ test('mystic gifts that are triggered together share a window, or come one windo
   await game.login({ stages: ['veteran'] });
   await game.skip(DAY_MS);
   await game.until(() => !MysticGiftModule.ins.checkShow('MYSTIC_GIFT'), "yesterday's to go");
+  HangBattleMgr.ins.isChangingChapter = true;
   trigger();
+  await game.pass(1000);
+  expect(game.sees('MysticStyleOneGroupWin')).toBe(false);
+  HangBattleMgr.ins.isChangingChapter = false;
   await game.tapWhenSeen('MysticStyleOneGroupWin/rightBtn');
   await game.untilSeen('buyBtn/￥12');
   await tapAndWait('MysticStyleOneGroupWin/closeBtn');

@@ -1,3 +1,4 @@
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { areActivitiesOff } from '#features/activity/ActivityModule';
 import { OrderModule } from '#features/payment/OrderModule';
 import type { Order } from '#features/payment/records';
@@ -14,17 +15,23 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { MysticGiftModuleIdx } from '#net/protocol/MysticGiftModuleIdx';
 import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
+import { isNewsHeld } from '#ui/layers/newsTop';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { UIHooks } from '#ui/UIHooks';
 import { MysticGiftGroup } from './MysticGiftGroup';
 import { MysticGiftMsg } from './MysticGiftMsg';
 import { MysticGiftVo, type PackRow } from './MysticGiftVo';
 import type { MysticGiftInfo, MysticGiftLoginInfo } from './records';
+import { MysticStyleOneGroupWin } from './view/MysticStyleOneGroupWin';
 
 declare module '#framework/modules/Modules' {
   interface Modules {
     MysticGiftModule: MysticGiftModule;
   }
 }
+
+/** From one look at what has the player's eyes to the next. */
+const HELD_MS = 200;
 
 /** The packs that the server offers for a short time, each until it is bought or its time is over. */
 @MVCRegister('MysticGiftModule')
@@ -96,12 +103,22 @@ export class MysticGiftModule extends BaseModule {
     else OrderModule.ins.createOrderHandler(order, isPatch ? config.patchChargeGoodsId : config.chargeGoodsId);
   }
 
-  /** Packs of one UI group share a window. It opens when no other window is open, not even that of the last group. */
-  private openNext(): void {
+  /**
+   * Opens the window that the packs of one UI group share, once no other window is open, not even that of the last
+   * group, and no offer of gear. A pack that a battle has brought waits for the title of the new chapter.
+   */
+  private openNext(wasHeld = false): void {
     if (this.unseen.length === 0) return;
+    const isHeld = UIHooks.isInSuspense() || isNewsHeld() || HangBattleMgr.ins.isChangingChapter;
+    // The chapter changes only in the frame after its last battle.
+    if (isHeld || wasHeld) {
+      App.timer.once(HELD_MS, this, this.openNext, [isHeld]);
+      return;
+    }
     if (!WindowMgr.hasOpenUI()) {
       const [{ type, giftUIType }] = this.unseen.splice(0, 1) as [PackRow];
-      if (this.getGroupByPack(type)) MainUIMgr.ins.openFun(giftUIType, type);
+      const group = this.getGroupByPack(type);
+      if (group && MainUIMgr.ins.checkFun(giftUIType)) MysticStyleOneGroupWin.greet(group);
     }
     WindowMgr.ins.addDelayWindow(() => this.openNext());
   }

@@ -1,5 +1,6 @@
 import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind, fitView } from '#ui/layout/bind';
@@ -29,6 +30,11 @@ export class MysticStyleOneGroupWin extends MysticStyleOneGroupWinH {
     const key = openSelector(param, '');
     const group = MysticGiftModule.ins.getGroupByPack(key) ?? MysticGiftModule.ins.getGroupByUIID(key);
     if (group) MysticStyleOneGroupWin.openOn(LayerType.UI_UP, group);
+  }
+
+  /** Among the pop-ups, for what has just been triggered. */
+  static greet(group: MysticGiftGroup): void {
+    RewardShowModule.Open(MysticStyleOneGroupWin, false, null, LayerType.UI_UP, group);
   }
 
   override regView(): void {
