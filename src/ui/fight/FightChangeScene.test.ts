@@ -113,6 +113,12 @@ test('a celebration is read first: the ribbon gives way to it, and tells all whe
   App.gui.closeUI(FightTestStory);
   ms(500);
   expect([change()?.fightTF.text, change()?.addFightTF.text]).toEqual(['1000', '+30']);
+
+  FightChangeScene.closeUI();
+  FightChangeScene.showEffectWin(1040, 10);
+  App.gui.openUI(FightTestStory);
+  frames(3);
+  expect(change()).toBeNull();
 });
 
 test.each([0, 1, 3])('a further change %i frames after the first leaves ribbon and number to be seen', (count) => {

@@ -81,6 +81,8 @@ export class FightChangeScene extends FightChangeSceneH {
     this.timer.once(READ_MS, this, this.markRead);
     this.timer.loop(SUSPENSE_MS, this, this.giveWay);
     this.timer.once(SHOWN_MS, this, this.closeSelf);
+    // What has raised it may have opened its rewards in the same frame.
+    if (isNewsHeld()) this.giveWay();
   }
 
   override onHide(): void {
