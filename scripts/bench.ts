@@ -14,7 +14,7 @@ const files = ['src', 'sandbox', 'test']
   .filter((file) => file.endsWith('.bench.ts') && isWanted(file))
   .sort();
 
-// The figures are the game's own: no frames are counted in which it waits for an answer.
+// Replies take no time on their way here, so no figure counts frames in which the game only waits.
 const env = { ...process.env, WAY_MS: '0' };
 
 if (files.length) {

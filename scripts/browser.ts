@@ -7,7 +7,7 @@ import type { Browser } from 'playwright-core';
 
 export interface BrowserProgram {
   path: string;
-  /** What it needs in its environment besides ours. */
+  /** Variables that the browser needs in its environment besides ours. */
   env?: Record<string, string>;
 }
 
@@ -30,7 +30,7 @@ export function installedBrowser(): string | null {
   return onPath(...NAMES) ?? programs.find(existsSync) ?? null;
 }
 
-/** An installed browser; on Linux else one fetched now. Throws with what to do when neither is possible. */
+/** Finds an installed browser, or on Linux fetches one. Throws with what to do when neither is possible. */
 export async function findBrowser(): Promise<BrowserProgram> {
   const found = installedBrowser();
   if (found) {
@@ -66,7 +66,7 @@ export async function launchBrowser(): Promise<Browser> {
     '--disable-gpu-rasterization',
     '--autoplay-policy=no-user-gesture-required',
   ];
-  // Chromium refuses its own sandbox to the administrator.
+  // Chromium doesn't start with its own sandbox when root runs it.
   const chromiumSandbox = process.getuid?.() !== 0 && !env;
   try {
     return await chromium.launch({ executablePath: path, args, chromiumSandbox, env: { ...process.env, ...env } });
@@ -75,7 +75,7 @@ export async function launchBrowser(): Promise<Browser> {
   }
 }
 
-/** Debian's packages by program: what is missing is installed where that can be done without asking. */
+/** Installs missing programs where that can be done without asking. `packages` names Debian's package for each. */
 export function installPrograms(packages: Readonly<Record<string, string>>): void {
   const missing = () => Object.keys(packages).filter((program) => !onPath(program));
   const wanted = missing().map((program) => packages[program]);
@@ -92,7 +92,7 @@ function onPath(...names: string[]): string | null {
         accessSync(path, constants.X_OK);
         return path;
       } catch {
-        // Not in this folder.
+        // The program isn't in this folder.
       }
     }
   }
@@ -136,7 +136,7 @@ async function unpackChromium(): Promise<BrowserProgram> {
     const args = ['install', '--prefix', folder, '--no-package-lock', '--no-audit', '--no-fund', PACKED_CHROMIUM];
     execFileSync('npm', args, { stdio: 'pipe' });
   }
-  // It unpacks into the temporary folder, and brings the system's libraries only where it believes to run bare.
+  // The package unpacks into the temporary folder, and adds the system's libraries only if told that they are missing.
   const { TMPDIR, LD_LIBRARY_PATH, FONTCONFIG_PATH, AWS_LAMBDA_JS_RUNTIME } = process.env;
   Object.assign(process.env, { TMPDIR: folder, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' });
   try {

@@ -38,7 +38,7 @@ const findings = new Findings();
 const results = await crawl(order);
 const { registeredViews = [], spendingCommands = [], withoutButton = {} } = results[0] ?? {};
 const unseenViews = () => registeredViews.filter((view) => !findings.views.has(view));
-// Tapping about doesn't open every window.
+// Windows that tapping didn't reach are opened directly.
 if (!uiIds.length && !values.stage && !isLineBad && depth > 1) {
   results.push(...(await crawl({ ...order, stages: [], uiIds: unseenViews() })));
 }
@@ -50,7 +50,7 @@ for (const [text, way] of findings.warnings) console.log(`! ${text}\n    ${way}`
 const missed = isLineBad ? spendingCommands.filter((command) => !findings.commands.has(command)) : unseenViews();
 if (!uiIds.length && missed.length) {
   const text = `Never reached: ${missed.sort().join(' ')}`;
-  // A command that the whole bad line leaves untried wants a journey.
+  // After the whole crawl on a bad line, a command that was never tried is an error: it needs a journey in the hints.
   if (isLineBad && values.depth === WHOLE_DEPTH) findings.note('errors', [text], stage);
   else console.log(`\n${text}`);
 }

@@ -7,7 +7,7 @@ export async function devClient(server: Server): Promise<ServeClient> {
   const vite = await createServer({ appType: 'mpa', server: { middlewareMode: true, hmr: { server } } });
   server.once('close', () => void vite.close());
   return (request, response) => {
-    // Until the first bundle is ready only this name is known; it answers with a page that waits.
+    // Until the first bundle is ready the server knows only this name, and answers it with a page that waits.
     request.url = request.url?.replace(/^\/(?=\?|$)/, '/index.html');
     vite.middlewares(request, response);
   };

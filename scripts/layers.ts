@@ -37,13 +37,13 @@ export function layerProblem(from: string, to: string): string | null {
   if (from.startsWith('src/battle/sim/') && !/^src\/(battle\/sim|framework\/core|tables)\//.test(to)) {
     return 'The simulation may import only framework/core and tables, so that it runs without a screen.';
   }
-  // A contribution enters its feature everywhere; a file outside the layers starts the client.
+  // A contribution may import anything, since it registers its feature everywhere; so may files outside the layers.
   const [own, other] = [layerOf(from), layerOf(to)];
   if (from.endsWith('.contribution.ts') || own < 0 || other <= own) return null;
   return `${LAYERS[own]} may not import ${LAYERS[other]}, which stands above it. ${ASK_LATE}`;
 }
 
-/** The files that a source imports at run time: from the path as it is written to the one from the repository's folder. */
+/** The files that a source imports at run time: the path as it is written, and the one from the repository's folder. */
 export function runtimeImports(file: string, source: string): Map<string, string> {
   const { staticImports, staticExports } = parseSync(file, source).module;
   const found: string[] = [];

@@ -3,8 +3,8 @@ import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build, type Plugin } from 'vite';
 
-// For all that plays without a screen, and for the unit tests, whose configuration imports this: the carts, the shops
-// and the days of the local world follow from the time, and are to be the same on every machine.
+// Whatever plays without a screen runs in UTC, and so do the unit tests, whose configuration imports this file: the
+// local world's carts, shops and days follow from the time, and must be the same on every machine.
 process.env.TZ = 'UTC';
 
 const CACHE = 'node_modules/.cache/bundles';

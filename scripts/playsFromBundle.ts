@@ -18,7 +18,7 @@ export function playsFromBundle(folders: readonly string[]): Plugin {
   return {
     name: 'plays-from-bundle',
     enforce: 'pre',
-    /** For plays that run again. A project's `watchChange` is never called: only the runner itself watches files. */
+    /** Files that change have the plays bundled anew. Only the runner's watcher hears of them, never `watchChange`. */
     configureVitest({ vitest }) {
       vitest.vite.watcher.on('all', () => {
         bundle = undefined;

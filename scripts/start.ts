@@ -17,7 +17,7 @@ console.log(`\n  The game is at ${address}\n  Ctrl+C ends it.\n`);
 const hasScreen = process.platform !== 'linux' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;
 if (hasScreen && process.stdout.isTTY) await openWindow().catch((error: Error) => console.log(error.message));
 
-/** In a window shaped like a phone. Without such a browser the address has to do: fetching one keeps the game waiting. */
+/** Opens the game in a window shaped like a phone if a browser for it is installed: fetching one takes too long. */
 async function openWindow(): Promise<void> {
   if (!installedBrowser()) return;
   const { path } = await findBrowser();

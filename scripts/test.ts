@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 interface Step {
   name: string;
   command: string;
-  /** What to do when it fails. */
+  /** What to do when the step fails. */
   help: string;
 }
 

@@ -1,12 +1,12 @@
 import { circlingGroups, type Sources, wayBetween } from './cycleProblems';
 
 /**
- * Features that still stand in one circle of files. Nothing joins this list: what both sides need moves to a leaf file.
- * Whoever has broken a circle takes it off.
+ * Features that still import each other in a circle. Add none: what both sides need moves to a leaf file. A circle that
+ * has been broken is taken off the list.
  */
 export const KNOWN_CIRCLES = ['chat, notice', 'martialArts, martialArtsEquip', 'homestead, pet'];
 
-/** Circles of files that lead from one feature into another and back, and known ones that have gone. */
+/** Circles of imports that lead from one feature into another and back, and known circles that no longer exist. */
 export function circlesAcross(files: Sources, known: readonly string[]): string[] {
   const found = new Map<string, string>();
   for (const group of circlingGroups(files)) {

@@ -2,7 +2,7 @@ import { usedWhileLoading } from './usedWhileLoading';
 
 export interface SourceFile {
   source: string;
-  /** The files that it imports at run time, by their path as it is written. */
+  /** The files that this one imports at run time, by their path as it is written. */
   imports: ReadonlyMap<string, string>;
 }
 

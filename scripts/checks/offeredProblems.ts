@@ -16,7 +16,7 @@ export function offeredProblems(
     if (!file.startsWith('src/') || isTest(file) || isEntry(file)) return [];
     const known = callers.get(file) ?? [];
     if (!isOffered(file)) return known.length ? [] : [`${file} has no caller\n  ${ADVICE}`];
-    // An entry only makes it known by its name, and the local world is one of the servers.
+    // Contributions only register the file by its name, and the local world is one of the servers: neither counts.
     const caller = known.find((each) => each.startsWith('src/') && !isEntry(each));
     return caller ? [`${file} is called by ${caller}\n  Take away its first line.`] : [];
   });
@@ -24,5 +24,5 @@ export function offeredProblems(
 
 const isTest = (file: string) => /^test\/|\.(test|play|bench|hints)\.ts$/.test(file);
 
-/** Found by their names, or by the page. */
+/** Contributions and declarations are found by their names, and the page starts `client.ts`. */
 const isEntry = (file: string) => /\.(contribution|d)\.ts$|^src\/client\.ts$/.test(file);

@@ -33,7 +33,7 @@ export function statementsOf(file: string, source: string): Syntax[] {
   return body.filter(isSyntax).map((statement) => statement.declaration ?? statement);
 }
 
-/** What stands directly in a node, apart from the named fields. */
+/** The nodes directly below a node, apart from the named fields. */
 export function childrenOf(node: Syntax, ...except: string[]): Syntax[] {
   return Object.entries(node).flatMap(([field, value]) =>
     except.includes(field) ? [] : [value].flat().filter(isSyntax),

@@ -7,7 +7,7 @@ export interface Use {
   line: number;
 }
 
-/** These call their function at once. */
+/** These array methods call their function at once, so what that reads is read while loading. */
 const CALLING_METHODS = /^(map|flatMap|forEach|filter|find|some|every|reduce|sort|from)$/;
 /** Fields that hold a type or declare a name: neither reads a value. */
 const NO_VALUES = [
