@@ -20,7 +20,7 @@ const MB_OF_PIXEL = 4 / 2 ** 20;
 export class FigurePage {
   constructor(private readonly clock: HandClock) {}
 
-  /** From the server choice. Marks every "message" up to the login data, and the frame in which the game is "shown". */
+  /** Logs in. Marks every "message" up to the login data, and the frame in which the game is "shown". */
   enterGame(): Promise<void> {
     // Players get none of the lines for developers, which keep a watched console busy.
     App.log.init(false);
@@ -45,7 +45,7 @@ export class FigurePage {
     });
   }
 
-  /** Before the login, so that the frames find what they would find for a player. */
+  /** Call it before the login, so that the measured frames are not the first ones that are drawn. */
   drawFrames(): void {
     drawNoPixels();
     this.clock.drawFrames();

@@ -7,9 +7,9 @@ import { hostSources } from '#framework/core/hostSources';
 import { NetMgr } from '#net/NetMgr';
 
 const FRAME_MS = 1000 / 60;
-/** By the host's clock: a file or a reply that takes longer is left behind. */
+/** In real time: a file or a reply that takes longer is no longer waited for. */
 const ARRIVAL_MS = 10_000;
-/** By the host's clock and in frames, of which a busy machine plays few in a minute. */
+/** A wait fails after this time on the host's clock and in frames, as a busy machine plays few frames in a minute. */
 const PATIENCE_MS = 60_000;
 
 /**
@@ -20,10 +20,10 @@ export class HandClock {
   private backend: DrawBackend | null = null;
   private now = 0;
   private lostReplies = 0;
-  /** Several may wait at once; they share each frame. */
+  /** The frame that is being played; all who wait at the same time share it. */
   private frame: Promise<void> | null = null;
 
-  /** Until then the page's own loop runs, and this only waits for its frames. */
+  /** From now on frames are stepped by hand. Before that, this only waits for those of the page's own loop. */
   takeOver(): void {
     this.now = Date.now();
     const steadyAhead = hostSources.steady() - this.now;
@@ -83,7 +83,7 @@ export class HandClock {
   private async stepAndWait(): Promise<void> {
     this.step(FRAME_MS);
     const { clientDataMap: asked, connection } = NetMgr.ins;
-    // The steps of the login have time-outs, and wait for things that nobody counts.
+    // Until the game is connected real time passes: the login has time-outs, and waits for things that nobody counts.
     await (connection.connected ? nextTask() : sleep(FRAME_MS / 2));
     const end = performance.now() + ARRIVAL_MS;
     const isAwaited = () => AssetManager.downloader.isBusy || asked.size > this.lostReplies;

@@ -23,10 +23,10 @@ export function startOnScreen(packages: Readonly<Record<string, string>>, comman
   const program = spawn('xvfb-run', ['-a', '-s', SCREEN, ...command], { detached: true });
   const ended = new Promise<void>((resolve) => program.once('exit', () => resolve()).once('error', () => resolve()));
   const kill = () => {
-    // With the screen and what the program has started.
+    // Ends the whole process group: the screen and all that the program has started.
     if (program.pid && program.exitCode === null && program.signalCode === null) process.kill(-program.pid);
   };
-  // Also when the run breaks off, or is ended from outside: a driver left behind keeps its port from the next one.
+  // Also when the run breaks off or is ended from outside: a program left behind keeps its port from the next one.
   process.once('exit', kill);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => process.exit(1));
   const close = () => {

@@ -12,6 +12,6 @@ export type Sample = (stage: SampleStage) => void | Promise<void>;
 
 export interface SampleFile {
   sample: Sample;
-  /** It is about the clouds or the ink over a change of scene. Other pictures wait until these have gone. */
+  /** The sample shows the clouds or the ink over a change of scene. Other pictures wait until these have gone. */
   isOfCover?: boolean;
 }

@@ -25,9 +25,9 @@ import type { Sample, SampleFile } from './Sample';
 
 /** Views ask for their pictures on the frame after they are shown, and tips fade in. */
 const QUIET_FRAMES = 10;
-/** The windows that greet a player have come by then. */
+/** The windows that greet a player after the login have come by then. */
 const GREETED_AFTER_MS = 2000;
-/** What the last sample sent flying has landed by then. */
+/** Things that the last sample sent flying have landed by then. */
 const FADED_AFTER_MS = 1500;
 
 /** What the browser run calls from outside. */
@@ -58,7 +58,7 @@ export class SamplePage {
     return MainUIMgr.ins.isInMain();
   }
 
-  /** A sample on an empty screen; a UI id, or a view that needs no arguments, over what is there. */
+  /** Opens a sample on an empty screen; a UI id, or a view that needs no arguments, over what is there. */
   async open(name: string): Promise<void> {
     const file = await this.samples[`./samples/${name}.ts`]?.();
     if (file) await this.openSample(file.sample);
@@ -77,7 +77,7 @@ export class SamplePage {
     await this.settle();
   }
 
-  /** Ends when nothing loads and no view is on its way in or out; if asked, also after the clouds of a new scene. */
+  /** Waits until nothing loads and no view moves in or out; if asked, also until the clouds of a new scene are gone. */
   async settle(isUncovered = false): Promise<void> {
     const { ui_animing, ui_loading } = App.gui.layerImlp;
     let quietFrames = 0;
@@ -114,7 +114,7 @@ export class SamplePage {
     await this.clock.during(sample({ root: this.root, login }), 'the sample');
   }
 
-  /** As the player whom the local world knows already. */
+  /** Logs in as the player whom the local world knows already. */
   private login(): Promise<void> {
     this.entered ??= this.enter();
     return this.entered;
@@ -130,7 +130,7 @@ export class SamplePage {
   }
 }
 
-/** Some views stay when everything is closed, others wait for their turn, and behind them somebody always fights. */
+/** Removes what stays when all views are closed: rewards that wait for their turn, some views, and the idle battle. */
 function clearScreen(): void {
   RewardShowModule.reset();
   App.gui.layerImlp.clear();
@@ -144,7 +144,7 @@ function closeWindows(): void {
   }
 }
 
-/** Tips, messages and covers are no views. */
+/** Closing all views leaves tips, messages and covers, which are no views. */
 function closeNotes(): void {
   while (TipsMgr.ins.tips) TipsMgr.ins.removeStackOnce();
   for (const message of PopMsg._showList) message.visible = false;

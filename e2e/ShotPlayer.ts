@@ -86,7 +86,7 @@ export class ShotPlayer {
   }
 }
 
-/** As a phone does that is short of memory: all that was given to the graphics card goes, and then the card is back. */
+/** Loses all that the graphics card holds, and gets the card back, as on a phone that is short of memory. */
 async function loseGraphics(): Promise<void> {
   const canvas = document.querySelector('canvas');
   const card = canvas?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
@@ -94,7 +94,7 @@ async function loseGraphics(): Promise<void> {
   const lost = heard('webglcontextlost');
   card?.loseContext();
   await lost;
-  // A context may not be given back before all have heard that it is lost.
+  // The card can be given back only after all listeners have heard that it is lost.
   await new Promise((resolve) => setTimeout(resolve));
   const back = heard('webglcontextrestored');
   card?.restoreContext();

@@ -16,11 +16,11 @@ const VISITS = 5;
 const MINUTE_FRAMES = 3600;
 const MELEE_FRAMES = 300;
 const PHONE = { viewport: { width: 390, height: 844 }, scale: 3, memoryGb: 4 };
-/** Longer than such a phone keeps what nobody uses. */
+/** Longer than a phone with this memory keeps files that nobody uses. */
 const REST_MS = 360_000;
 const LARGEST_NAMED = 8;
 const CHOICE_REST_MS = 3000;
-/** Whom the published page plays, on the server that is offered first. */
+/** The player of the published page, on the server that is offered first. */
 const VISITOR = 'player.1_3';
 const SERVER_CHOICE = 'ChooseServerScene/enterBtn';
 
@@ -98,7 +98,7 @@ const visits = shared(() =>
     packAnswers(server);
     localWorld.createPlayer(VISITOR, 'player', 1001);
     const visit = (restMs: number) => visitFromPhone(browser, address, restMs);
-    // The first one has the world draw everything.
+    // The first visit isn't measured: the local world draws all pictures during it.
     await visit(0);
     const [atOnce, rested] = [await visit(0), await visit(CHOICE_REST_MS)];
     await close();
@@ -147,7 +147,7 @@ async function inBrowser<Result>(job: (browser: Browser) => Promise<Result>): Pr
   return job(browser).finally(() => browser.close());
 }
 
-/** One more visit before them warms up the world. */
+/** Measures several visits, after one that only warms up the world. */
 function ofVisits<Result>(measure: (page: Page, browser: Browser) => Promise<Result>): Promise<Result[]> {
   return inBrowser(async (browser) => {
     const times: Result[] = [];
@@ -160,7 +160,7 @@ function ofVisits<Result>(measure: (page: Page, browser: Browser) => Promise<Res
   });
 }
 
-/** By the clock: until a player can press something. */
+/** Real time until a player can press something. */
 async function serverChoiceMs(page: Page): Promise<number> {
   const arrival = await page.waitForFunction(
     (path) => window.samplePage.placeOf(path) && performance.now(),

@@ -1,6 +1,6 @@
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
-/** Only what hangs runs into it, however busy the machine is. */
+/** So long that only a page that hangs runs into it, however busy the machine is. */
 const PATIENCE_MS = 300_000;
 
 /** An empty page of its own, which waits long enough for whatever it is asked for. */

@@ -28,9 +28,9 @@ export interface PageOptions {
   viewport?: { width: number; height: number };
   /** Pixels of the picture for one of the page: without a graphics card every pixel takes its time. */
   scale?: number;
-  /** Of the device, as the browser tells it; this machine's when left out. */
+  /** The device's memory as the browser tells it; this machine's when left out. */
   memoryGb?: number;
-  /** Who enters the game when a sample asks for it. Each page needs its own: the server lets one go for another. */
+  /** The player who enters the game when a sample asks for it. Each page needs its own, as a role has one client. */
   user?: string;
   /** The states of the sandbox that the user's role is in. */
   stages?: readonly string[];
@@ -38,11 +38,11 @@ export interface PageOptions {
   channel?: string;
   /** Starts the game as a player sees it: a new one, unless `stages` are given. */
   isPlayed?: boolean;
-  /** The first request for such a file fails. */
+  /** The first request for a file of this pattern fails. */
   lostOnce?: string;
 }
 
-/** Where a browser finds the page of the samples with this player, who is there from now on. */
+/** The address of the sample page for this player, whose role exists from now on. */
 export function addressFor(
   address: string,
   { user = 'sample', channel = 'local', isPlayed = false, stages }: PageOptions,

@@ -1,7 +1,7 @@
 import { startFirefox } from './startFirefox';
 import { startWebKit } from './startWebKit';
 
-/** By the name that the commands take. */
+/** How each browser is started, by the name that the commands take. */
 export const OTHER_BROWSERS = { firefox: startFirefox, webkit: startWebKit };
 export type OtherBrowserName = keyof typeof OTHER_BROWSERS;
 

@@ -41,7 +41,7 @@ async function startWithoutPlayer(): Promise<() => void> {
   await clock.during(scene.getComponent(GameLaunch)?.launched, 'the launch');
   const loadTitles = async () => (await FontMgr.init()).loadSigns(FontMgr.WINDOWS_NAME);
   await Promise.all([loadTitles(), LoginHooks.loadGame?.()]);
-  // It would lie over every picture.
+  // The debug button would lie over every picture.
   EnterGameSteps.fill({ openDebugButton: () => {} });
   App.gui.camera.clearColor = '#f3ead8';
   return startLogin as () => void;

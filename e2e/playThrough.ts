@@ -14,7 +14,7 @@ const PRESSES = [
   CREATE,
   'ChooseServerScene/enterBtn',
 ];
-/** For each new step: the way is played in real time, beside four pages that draw without a graphics card. */
+/** How long a new step may take: the play runs in real time, beside four pages without a graphics card. */
 const PATIENCE_MS = 300_000;
 
 /** What the play needs of a browser's page. */
@@ -22,7 +22,7 @@ export interface PlayedPage {
   evaluate<Arg, Result>(job: (arg: Arg) => Result | Promise<Result>, arg: Arg): Promise<Result>;
   screenshot(options: { path: string }): Promise<unknown>;
   tapAt(x: number, y: number): Promise<unknown>;
-  /** Into the field that has the focus. */
+  /** Types into the field that has the focus. */
   write(text: string): Promise<unknown>;
 }
 
@@ -40,7 +40,7 @@ export async function playThrough({ page, errors }: { page: PlayedPage; errors: 
       // Views slide in; a press on the way would miss.
       await window.samplePage.settle();
       const { samplePage } = window;
-      // The next scene waits below these two.
+      // While the loading scene or the comic is shown, the next scene already waits below it.
       if (samplePage.placeOf('LoadingScene')) return null;
       if (samplePage.placeOf('MainScene')) return 'there';
       const name = presses.find((path) => samplePage.placeOf(path));
@@ -66,7 +66,7 @@ export async function playThrough({ page, errors }: { page: PlayedPage; errors: 
 }
 
 /**
- * In place of the name that the game proposes, with a keyboard for which the page makes room. Tells whether the player
+ * Types a name in place of the proposed one, with a keyboard for which the page makes room. Tells whether the player
  * could read it.
  */
 async function typeName(page: PlayedPage): Promise<boolean> {

@@ -15,7 +15,7 @@ import { withFingers } from './withFingers';
 
 /** Half the size is enough to see what went wrong, and takes half the time. `shot.ts` makes large pictures. */
 const SCALE = 0.5;
-/** Of 255. A character that is drawn anew finds another place among the others, and is rounded differently there. */
+/** Smaller differences, of 255, don't count: characters that are drawn anew may be rounded differently. */
 const UNSEEN = 4;
 /** As `docs/publishing.md` has it. */
 const POLICY = "default-src 'self' data:; script-src 'self' 'unsafe-inline'; style-src 'self' 'unsafe-inline'";
@@ -54,7 +54,7 @@ console.log(`A new player entered the game; ${openedViews} samples and functions
 if (failed.length) console.error(`Errors in: ${failed.join(', ')}`);
 process.exit(failed.length ? 1 : 0);
 
-/** What the game is made of behind the server choice gets lost on its way, and the player doesn't notice. */
+/** A part of the game's code gets lost on its way, is fetched again, and the player doesn't notice. */
 async function play(): Promise<void> {
   const options = { user: 'newcomer', isPlayed: true, lostOnce: '**/features-*.js' };
   const { page, errors } = await openSamplePage(browser, world.address, options);
@@ -64,18 +64,18 @@ async function play(): Promise<void> {
   await page.close();
 }
 
-/** A player whose network loses the game's files reads so, and can try again. */
+/** A player whose network loses the game's files is told so, and can try again. */
 async function missGame(): Promise<void> {
   const page = await openPage(browser);
   await page.route('**/library-*.js', (route) => route.abort());
   await page.goto(world.address);
-  // The same button comes to whoever waits for long, with other words.
+  // A player who waits for long gets the same button with other words.
   const offer = page.locator('#wait', { hasText: '没能载入游戏' }).getByRole('button');
   await offer.waitFor().catch(() => failed.push('the page without its game'));
   await page.close();
 }
 
-/** The game is drawn, too, where its page may write no functions while it runs. */
+/** The game is also drawn on a page whose policy forbids code that is made from text. */
 async function obeyPolicy(): Promise<void> {
   const page = await openPage(browser);
   await page.route('**/?*', async (route) => {
@@ -83,15 +83,15 @@ async function obeyPolicy(): Promise<void> {
     await route.fulfill({ response, headers: { ...response.headers(), 'content-security-policy': POLICY } });
   });
   await page.goto(`${world.address}?gameid=local`);
-  // The page takes its words away with the first picture.
+  // The page removes its waiting text with the first picture.
   const isDrawn = page.locator('#wait').waitFor({ state: 'detached' });
   await isDrawn.catch(() => failed.push('the page with a strict policy'));
   await page.close();
 }
 
 /**
- * The graphics card may forget all its pictures; the player sees them again. What is compared must stand still, and
- * behind the windows of a player who has entered the game somebody always fights.
+ * After the graphics card has forgotten all its pictures the player sees them again. The comparison is made before the
+ * login, as the idle battle behind a player's windows never stands still.
  */
 async function loseGraphics(): Promise<void> {
   const { page, errors } = await newPage();
@@ -121,7 +121,7 @@ function newPage(): Promise<OpenedPage> {
   return openSamplePage(browser, world.address, { user: `sample${++users}`, scale: SCALE, stages: ['veteran'] });
 }
 
-/** Several pages take their next name from the same list. */
+/** Several pages share the list, from which each takes its next name. */
 async function openEach(first: OpenedPage, names: string[]): Promise<void> {
   let opened = first;
   if (opened.errors.length) failed.push('the launch');

@@ -3,7 +3,7 @@ import type { Browser } from 'playwright-core';
 import { openPage } from './openPage';
 import type { Picture } from './ShotPlayer';
 
-/** More would be too small to judge. */
+/** More pictures on one sheet would be too small to judge. */
 const MOST_ON_A_SHEET = 10;
 const MOST_IN_A_ROW = 5;
 

@@ -73,7 +73,7 @@ function pageOf(ask: Ask, context: string): PlayedPage {
         result?: { value: string };
         exceptionDetails?: { text: string };
       }>('script.callFunction', {
-        // As text it comes back as it was, whatever it is.
+        // The result travels as text, so that any value comes back as it was.
         functionDeclaration: `async (arg) => JSON.stringify([await (${job})(JSON.parse(arg))])`,
         arguments: [{ type: 'string', value: JSON.stringify(arg ?? null) }],
         target: { context },

@@ -21,7 +21,7 @@ export async function startWebKit(): Promise<OtherBrowser> {
     const open = async (address: string, size: Size) => {
       await ask(`${session}/url`, { url: address });
       await ask(`${session}/window/rect`, size);
-      // The window has a frame.
+      // The window's frame takes some of its size.
       const inner = await page.evaluate(() => ({ width: innerWidth, height: innerHeight }), null);
       const { width, height } = size;
       await ask(`${session}/window/rect`, { width: 2 * width - inner.width, height: 2 * height - inner.height });

@@ -6,20 +6,20 @@ import type { Browser, CDPSession, Page } from 'playwright-core';
 import { slowness } from '#test/bench/slowness';
 
 export interface PhoneVisit {
-  /** From the address to the server choice. */
+  /** The time from opening the address to the server choice. */
   choiceMs: number;
-  /** From the press there to the main scene. */
+  /** The time from the press there to the main scene. */
   mainMs: number;
-  /** What has arrived by then, by file. */
+  /** How many kilobytes of each file have arrived by then. */
   kb: Record<string, number>;
 }
 
 const SCREEN = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 };
 const BYTES_PER_SECOND = 9e6 / 8;
 const LINE = { offline: false, latency: 85, downloadThroughput: BYTES_PER_SECOND, uploadThroughput: BYTES_PER_SECOND };
-/** Beside the machine for which the budgets are written. */
+/** How many times slower such a phone is than the machine for which the budgets are written. */
 const SLOWNESS = 4;
-/** The button on this screen. */
+/** Where the button that enters the game lies on the phone's screen. */
 const ENTER = [195, 670] as const;
 const PRESS_EVERY_MS = 100;
 const pack = promisify(brotliCompress);
@@ -31,9 +31,9 @@ export function packAnswers(server: Server): void {
     const end = response.end.bind(response);
     response.setHeader('content-encoding', 'br');
     response.end = ((body: string | Uint8Array = '') => {
-      // Texts may differ each time, as the server list does. Bytes are those of their address, but made anew.
+      // The key of a packed answer: a text itself, as the server list may differ each time, and the address of a file.
       const key = typeof body === 'string' ? body : url;
-      // Beside the game server, which answers the same player: a piece of music takes seconds.
+      // Packed in the background: a piece of music takes seconds, and the game server has to answer meanwhile.
       const content = packed.get(key) ?? pack(body);
       packed.set(key, content);
       void content.then((bytes) => end(bytes));
@@ -42,7 +42,7 @@ export function packAnswers(server: Server): void {
   });
 }
 
-/** Enters the published game as a player does whose phone is a few years old, `restMs` after the server choice has come. */
+/** Enters the published game on a phone that is a few years old, `restMs` after the server choice has come. */
 export async function visitFromPhone(browser: Browser, address: string, restMs: number): Promise<PhoneVisit> {
   const page = await browser.newPage(SCREEN);
   const line = await page.context().newCDPSession(page);
@@ -55,7 +55,7 @@ export async function visitFromPhone(browser: Browser, address: string, restMs: 
   const choiceMs = await reached(page, 'choice');
   await page.waitForTimeout(restMs);
   const pressedAt = await page.evaluate(() => performance.now());
-  // The first press may come before the button has been drawn. Nobody goes on once the game answers.
+  // The first press may come before the button has been drawn. The presses end once the game answers.
   const pressing = setInterval(() => void page.mouse.click(...ENTER).catch(() => {}), PRESS_EVERY_MS);
   page.once('websocket', () => clearInterval(pressing));
   const mainMs = (await reached(page, 'main').finally(() => clearInterval(pressing))) - pressedAt;
@@ -64,7 +64,7 @@ export async function visitFromPhone(browser: Browser, address: string, restMs: 
   return { choiceMs, mainMs, kb: arrived };
 }
 
-/** When the game has left this mark. */
+/** When the game left this mark, in milliseconds since the page began to load. */
 async function reached(page: Page, mark: string): Promise<number> {
   const entry = await page.waitForFunction((name) => performance.getEntriesByName(name)[0]?.startTime, mark, {
     polling: 50,

@@ -3,7 +3,7 @@ import { App } from '#framework/App';
 import { LayerType } from '#ui/layers/LayerType';
 import type { Sample } from '../Sample';
 
-/** Its own `openUI` would wait for the main scene. */
+/** `AuctionToFaceWin.openUI` would wait for the main scene. */
 export const sample: Sample = async ({ login }) => {
   await login();
   App.gui.openUI(AuctionToFaceWin, LayerType.UI, false, true, null, 'FAMOUS_BOSS');

@@ -6,7 +6,7 @@ import { RewardSOs } from '#model/reward/RewardSOs';
 import { duel } from '#test/battle/duel';
 import type { Sample } from '../Sample';
 
-/** More rewards than its two and a half rows hold. */
+/** More rewards than the window's two and a half rows hold. */
 export const sample: Sample = async ({ login }) => {
   await login();
   const { parserList } = new RewardSOs('0_1_88,0_0_5000,2_1401_1,2_1102_5,2_1104_3,2_1001_2');

@@ -8,7 +8,7 @@ import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
 import type { Sample } from '../Sample';
 
-/** Open UI ids lend the tabs their buttons. */
+/** The tabs use the UI ids of open functions, from which they get their buttons. */
 @component('ClosedGearTabsSample')
 class ClosedGearTabs extends TabbedScene {
   override onShow(): void {

@@ -5,7 +5,7 @@ import { App } from '#framework/App';
 import { KILL_NOTICES } from '#sandbox/tables/convoy/convoys';
 import type { Sample } from '../Sample';
 
-/** Somebody has beaten several on the convoys' road. */
+/** The notice of somebody who has beaten several others on the convoys' road. */
 export const sample: Sample = async ({ login }) => {
   await login();
   GuardEnterScene.openUI();

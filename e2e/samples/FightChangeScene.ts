@@ -7,7 +7,7 @@ import type { Sample } from '../Sample';
 export const sample: Sample = async ({ login }) => {
   await login();
   const account = ModuleMgr.find('AccountModule');
-  // The first seconds after a login show no change.
+  // In the first seconds after a login no change of the fight power is shown.
   if (account) account.loginTime = hostSources.steady() - 10_000;
   FightChangeScene.showEffectWin(125000, 5000);
   await TimeWaitFor.WaitForMS(600);

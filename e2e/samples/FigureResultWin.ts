@@ -6,7 +6,7 @@ import { RewardSOs } from '#model/reward/RewardSOs';
 import { duel } from '#test/battle/duel';
 import type { Sample } from '../Sample';
 
-/** What a battle for a number may end with; a tap on the empty ground leads to the next. */
+/** The results of battles that are fought for a number; a tap on the empty ground leads to the next one. */
 const ENDS: [Figures, 'ATTACK' | 'DEFEND'][] = [
   [
     {

@@ -3,7 +3,7 @@ import { LOULAN_SILENCED } from '#features/themedEvents/loulan/hunt/huntSilenced
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import type { Sample } from '../Sample';
 
-/** What tells of a treasure hunt at login. */
+/** The greeting that tells of a treasure hunt at login. */
 export const sample: Sample = async ({ login }) => {
   await login();
   ClientDataModule.ins.setDayValue(LOULAN_SILENCED, false);

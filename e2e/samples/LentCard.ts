@@ -1,7 +1,7 @@
 import { BodbidharmaTrailMarDetailScene } from '#features/bodhidharmaTrial/lent/view/BodbidharmaTrailMarDetailScene';
 import type { Sample } from '../Sample';
 
-/** A long press opens it. */
+/** The details of a lent martial art, which a long press opens. */
 export const sample: Sample = async ({ login }) => {
   await login();
   BodbidharmaTrailMarDetailScene.openUI(9001);

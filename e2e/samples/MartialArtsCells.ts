@@ -7,7 +7,7 @@ import { MartialArtsSquareItem } from '#features/martialArts/view/cell/MartialAr
 import { createView } from '#ui/layout/bind';
 import type { Sample } from '../Sample';
 
-/** Every kind's card, and the small cells. */
+/** Martial arts as cards of every kind, and as small cells. */
 export const sample: Sample = async ({ root, login }) => {
   await login();
   for (const [index, kind] of MartialArtsConfig.getAll().entries()) {

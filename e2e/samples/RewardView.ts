@@ -3,7 +3,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import { prefabOf } from '#ui/layout/bind';
 import type { Sample } from '../Sample';
 
-/** What a tap on a thing tells, beside that thing. */
+/** The tip that a tap on a thing opens, beside that thing. */
 export const sample: Sample = async ({ root, login }) => {
   await login();
   const parser = RewardModel.ins.getClientParser({ type: 'ITEM', code: 1102, amount: 1 }, false);

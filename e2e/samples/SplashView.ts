@@ -6,6 +6,6 @@ import type { Sample } from '../Sample';
 export const sample: Sample = async ({ root }) => {
   const splash = createView(SplashView);
   root.addChildLast(splash);
-  // It goes by the host's clock.
+  // The splash picture arrives by the host's clock, so frames are played until it is there.
   while (!splash.bgImg.skin) await TimeWaitFor.WaitForFrame(1);
 };

@@ -3,7 +3,7 @@ import { CAST } from '#sandbox/cast/cast';
 import { createView } from '#ui/layout/bind';
 import type { Sample } from '../Sample';
 
-/** One who can be worshipped, one who has been, and a free place. */
+/** A player who can be worshipped, one who has been, and a free place. */
 export const sample: Sample = async ({ root, login }) => {
   await login();
   const [first, second] = CAST;
