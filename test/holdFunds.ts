@@ -26,7 +26,7 @@ interface Options {
 
 const NEVER = Number.MAX_SAFE_INTEGER;
 
-/** Funds 1, 2 … behind "FUND_1" …, without a login. Level 203 is reached on the third day of fund 2. */
+/** Gives the client the funds 1, 2 … (UI ids "FUND_1" …) without a login. Level 203 is reached on day 3 of fund 2. */
 export function holdFunds({ funds, levels, day, content }: Options): void {
   const ids = upTo(funds);
   const levelsOf = (id: number) => upTo(levels).map((n) => ({ id: id * 100 + n, baseId: id, content: `${id},${n}` }));

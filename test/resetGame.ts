@@ -45,7 +45,7 @@ import { resetModel } from './resetModel';
 
 /** Everything global as it is when the client has just been loaded; class registries stay. */
 export function resetGame(): void {
-  // Or the last test's line would come back in the middle of this one.
+  // Otherwise the last test's line would come back in the middle of this one.
   NetMgr.ins.connection.clear();
   resetLogin();
   Director.ins.reset();

@@ -1,7 +1,7 @@
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { SystemModule } from '#model/system/SystemModule';
 
-/** What the models keep outside their singletons. */
+/** Resets what the models keep outside their singletons. */
 export function resetModel(): void {
   SystemModule.stopAsking();
   RewardShowModule.reset();

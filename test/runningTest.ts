@@ -1,2 +1,2 @@
-/** Tells the tests of a process apart. One that ran out of time goes on in the background, and must not play in the next. */
+/** Tells the tests of a process apart: one that ran out of time goes on, and must not play in the next. */
 export const runningTest = { number: 0 };

@@ -12,7 +12,7 @@ import { game } from '#test/driver/GameDriver';
 import { gain } from '#test/driver/onServer';
 import { VList } from '#ui/list/VList';
 
-/** Scrolls whatever can be, and returns where each of them is then. */
+/** Scrolls everything that can be scrolled, and returns where each of them is then. */
 function scrollAll(): Map<string, () => Readonly<Point>> {
   const places = new Map<string, () => Readonly<Point>>();
   const middle = ({ x, y }: Readonly<Point>) => ({ x: Math.floor(x / 3), y: Math.floor(y / 3) });
@@ -30,14 +30,14 @@ function scrollAll(): Map<string, () => Readonly<Point>> {
   return places;
 }
 
-/** What the idle battle and the world tell all the time. */
+/** Sends the news that the idle battle and the world tell all the time. */
 function tellNews(): void {
   gain('2_1102_1,0_0_50');
   ActivityModule.ins.notifyActivityMainChange();
   TaskModule.ins.updateModel(TaskMsg.TASK_REFENCE);
 }
 
-test('news draw nobody back who has scrolled', async () => {
+test('a list that the player has scrolled stays there when news come', async () => {
   await game.login({ stages: ['veteran'] });
   const drawnBack: string[] = [];
   for (const { id } of UiSettingLO.getAll().filter((row) => MainUIMgr.ins.checkFun(row.id))) {

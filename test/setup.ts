@@ -7,7 +7,7 @@ import { runningTest } from './runningTest';
 
 export { takeReportedErrors };
 
-/** Every test of the file starts with the client as it has just been loaded, and fails with the first error reported. */
+/** Every test of the file starts with the client as just loaded, and fails with the first error reported. */
 export function setUpTests(): void {
   beforeEach(() => {
     runningTest.number++;
@@ -19,7 +19,7 @@ export function setUpTests(): void {
   afterEach(() => {
     vi.restoreAllMocks();
     vi.useRealTimers();
-    // It asks by the host's clock, and would go on into the next file.
+    // The client asks for the time by the host's clock, and would go on into the next file.
     SystemModule.stopAsking();
     const [first] = takeReportedErrors();
     if (first) throw first;

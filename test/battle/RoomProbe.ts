@@ -10,14 +10,14 @@ import { game } from '#test/driver/GameDriver';
 /** Stands at both ends of a room: it takes the uploads in place of the server, and the results in place of a window. */
 export class RoomProbe extends BaseBattleResultConfig {
   readonly results: { isWin: boolean; moduleObj: ModuleObj }[] = [];
-  /** One for each upload. */
+  /** For each upload a function that answers it. */
   readonly replies: ((verdict?: BattleEndVo) => void)[] = [];
   /** While false the uploads stay unanswered, as on a line that is cut. */
   isAnswering = true;
   readonly onComplete = vi.fn();
   room!: BaseBattleScene;
 
-  /** In a game that has just been entered. */
+  /** Enters the game and puts a probe into it. */
   static async start(): Promise<RoomProbe> {
     await game.login();
     const probe = new RoomProbe();

@@ -2,7 +2,7 @@ import type { BattleFighterVo, BattleInitInfo, BattleUnitVo } from '#battle/sim/
 import { RoleModelTable } from '#ui/role/RoleModelTable';
 import { sampleFighter } from './sampleLineup';
 
-/** A hero of the sample tables with all that a player can bring: anger, hidden weapons, companions, a pet, an immortal. */
+/** A hero with all that a player can bring: anger, hidden weapons, companions, a pet, an immortal. */
 function hero(monsterId: number, side: 'A' | 'D', name: string, figure: number): BattleFighterVo {
   const fighter = sampleFighter(monsterId, side);
   const [main] = fighter.units as [BattleUnitVo];
@@ -26,7 +26,7 @@ function hero(monsterId: number, side: 'A' | 'D', name: string, figure: number):
   };
 }
 
-/** Five such heroes a side, who stand for a long time. */
+/** A battle of five heroes a side, who stand for a long time. */
 export function melee(): BattleInitInfo {
   const team = (side: 'A' | 'D') =>
     [1, 2, 3, 4, 5].map((place) => {
@@ -41,7 +41,7 @@ export function melee(): BattleInitInfo {
   return { ...duel('EVIL_VALLEY'), attackerList: team('A'), defenderList: team('D') };
 }
 
-/** Two such heroes; the attacker is the stronger. */
+/** A duel of two heroes; the attacker is the stronger. */
 export function duel(type = 'TEST', seed = 7): BattleInitInfo {
   return { type, seed, attackerVo: hero(12, 'A', '沈孤鸿', 3), defendVo: hero(10, 'D', '顾三更', 4) };
 }

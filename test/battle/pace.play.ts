@@ -12,7 +12,7 @@ import { resetGame } from '#test/resetGame';
 import { duel, melee } from './duel';
 import { RoomProbe } from './RoomProbe';
 
-/** Five a side who don't stand for long. */
+/** A battle of five a side who don't stand for long. */
 function shortMelee(): BattleInitInfo {
   const info = melee();
   for (const { units } of [...(info.attackerList ?? []), ...(info.defenderList ?? [])]) {
@@ -21,7 +21,7 @@ function shortMelee(): BattleInitInfo {
   return info;
 }
 
-/** What is uploaded of a battle, and how long it took. */
+/** Fights a battle, and gives what is uploaded of it and how long it took. */
 async function fight(info: () => BattleInitInfo, speed: number, frameRate: number) {
   resetGame();
   const probe = await RoomProbe.start();
@@ -56,7 +56,7 @@ test.each([
   ['the world boss', false, [UiId.FAMOUS_BOSS]],
 ])('%s is as fast at 10 frames a second', async (_, idleBattle, [uiId, button]) => {
   await game.login({ stages: ['veteran', 'bossStarted'], idleBattle });
-  // What the modes ask after the login has been answered.
+  // After the login has been answered, the battle modes ask for more.
   await game.pass(1000);
   if (uiId) await game.open(uiId);
   if (button) await game.tapWhenSeen(button);

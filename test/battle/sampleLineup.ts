@@ -11,7 +11,7 @@ export function sampleFighter(monsterId: number, side: 'A' | 'D'): BattleFighter
   return { ...vo, units: vo.units };
 }
 
-/** One with a companion, a pet and two more fighters, with hidden weapons, an immortal and an anger skill. */
+/** A lineup with a companion, a pet and two more fighters, with hidden weapons, an immortal and an anger skill. */
 export function sampleLineup(monsterId: number, side: 'A' | 'D', hp?: number): BattleFighterVo {
   const vo = sampleFighter(monsterId, side);
   const [main] = vo.units as [BattleUnitVo];

@@ -2,7 +2,7 @@ import type { AttrChange, BattleRecord } from '#battle/sim/data/BattleRecords';
 
 const changeText = (change: AttrChange) => Object.entries(change).map(([name, value]) => `${name} ${value}`);
 
-/** One line a record: time, who, what, and what it changed. Made to be read when it differs. */
+/** One line a record, with time, who, what, and what it changed: a test that fails shows where a battle differs. */
 export function storyOf(records: readonly BattleRecord[] | null): string {
   const lines = (records ?? []).map((record) => {
     const words: (string | number)[] = [Math.round(record.time * 100) / 100, record.owner ?? '-', record.type];

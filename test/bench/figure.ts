@@ -1,7 +1,7 @@
 import { median } from './median';
 import { threadMs } from './threadMs';
 
-/** What is measured over and over. Returned numbers are the figure itself; otherwise it is the time that a call took. */
+/** What is measured over and over. A returned number is the figure itself; otherwise the call's time is. */
 type Measured = () => unknown;
 
 export interface Budget {
@@ -65,7 +65,7 @@ export async function measure(run: Measured, forMs: number): Promise<number[]> {
     const value = result instanceof Promise ? await result : result;
     const passedMs = performance.now() - start;
     const after = threadMs();
-    // The clock counts the turns of others too, and the thread's time its own reading: neither is too low.
+    // Both times are never too low: the clock counts others' turns, too, and the thread's time its own reading.
     values.push(typeof value === 'number' ? value : Math.min(passedMs, after - before));
     before = after;
   }

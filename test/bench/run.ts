@@ -1,4 +1,4 @@
-// Without its parsers every price would count as paid, and searches would end early.
+// Without the model's parsers every price would count as paid, and searches would end early.
 import '#model/model.contribution';
 import { resetGame } from '#test/resetGame';
 import { figures } from './figure';

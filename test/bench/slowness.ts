@@ -1,7 +1,7 @@
 import { measure } from './figure';
 import { median } from './median';
 
-/** What the work takes on the machine for which the budgets are written. */
+/** What `work` takes on the machine for which the budgets are written. */
 const USUAL_MS = 0.23;
 const MEASURE_MS = 300;
 const OBJECTS = 2000;

@@ -1,7 +1,7 @@
 import { existsSync, openSync, readSync } from 'node:fs';
 
 const SCHEDULE = '/proc/thread-self/schedstat';
-// It stays open: opening it takes longer than much of what is measured.
+// The file stays open: opening it takes longer than much of what is measured.
 const file = existsSync(SCHEDULE) ? openSync(SCHEDULE, 'r') : null;
 const line = Buffer.alloc(64);
 

@@ -3,7 +3,7 @@ import type { Glyph } from '#engine/text/GlyphFont';
 import { GlyphPage } from '#engine/text/GlyphPage';
 import { PlainFont } from '#engine/text/PlainFont';
 
-/** With it frames are painted, up to their list of triangles. */
+/** With this back-end frames are painted, up to their list of triangles. */
 export const NO_SCREEN: DrawBackend = { prepare() {}, draw() {} };
 
 /** Has a character for everything, as after the first frames of a screen. */

@@ -19,14 +19,14 @@ const GREETED_AFTER_MS = 2000;
 export const AFTER_TAP_MS = 200;
 /** Rewards can't be tapped away at once. */
 const UNREAD_MS = 300;
-/** What a list has set in motion may leave the view, but must not rest outside. */
+/** How long a list may glide: its cells may leave the view meanwhile, but must not rest outside. */
 const GLIDE_MS = 1000;
 const MOST_TAPS_IN_A_VIEW = 200;
-/** The cells of a list do much the same. */
+/** How many cells of a list are tapped, as they do much the same. */
 const MOST_ALIKE = { shallow: 3, deep: 12 };
 /** A way out may take many taps (a plot) or minutes (a battle). */
 const LEAVING = { rounds: 8, taps: 10, pauseMs: 30_000 };
-/** What a question does that a way out has asked. */
+/** The button that confirms the question which a way out has asked. */
 const SURE = /^(NoRemind)?ConfirmWin\/.*sureBtn$/;
 const STACK_LINES = 6;
 
@@ -35,13 +35,13 @@ export class Crawler {
   readonly findings = new Findings();
   /** Views that have been tapped through. */
   private readonly visited = new Set<string>();
-  /** What is open when nothing else is. */
+  /** The views that are open when nothing else is. */
   private homeViews: string[] = [];
   protected uiId = HOME;
-  /** Since the login. */
+  /** The taps since the login. */
   protected lastTaps: string[] = [];
 
-  /** `stage`: "new" for none, several joined by "+". `depth`: how many views deep it taps, below the one that a UI id opens. */
+  /** `stage`: "new" for none, several joined by "+". `depth`: how many views deep it taps, below that of the UI id. */
   constructor(
     protected readonly stage: string,
     protected readonly depth: number,
@@ -84,7 +84,7 @@ export class Crawler {
     return view;
   }
 
-  /** Whether it goes into a view again for what is covered by then. That takes long. */
+  /** Whether a view is opened again to tap what has been covered in it by then. That takes long. */
   protected get beginsAnew(): boolean {
     return this.depth > 1;
   }
@@ -132,7 +132,7 @@ export class Crawler {
     }
   }
 
-  /** Taps through the views that the last tap of this way has opened, unless they are known or too deep, and leaves them. */
+  /** Taps through the views that the last tap has opened, unless they are known or too deep, and leaves them. */
   private async exploreBeyond(way: readonly string[], opened: readonly string[]): Promise<void> {
     const isNew = opened.some((view) => !this.visited.has(this.visitOf(view, way.at(-1))) && !hasUiId(view));
     const depth = way.filter((path) => !/tab[^/]*$/i.test(path)).length;
@@ -165,7 +165,7 @@ export class Crawler {
     if (left().length) this.fail([`No tap leaves ${left().join(', ')}`]);
   }
 
-  /** With a new player, since the last one may have spent what this way needs. */
+  /** Goes the way with a new player, since the last one may have spent what it needs. */
   private async goTo(way: readonly string[]): Promise<void> {
     await this.enterGame();
     await this.open();
@@ -230,7 +230,7 @@ export class Crawler {
   }
 }
 
-/** Such a view has a crawl of its own. */
+/** A view with a UI id is crawled from that id. */
 const hasUiId = (view: string) => OpenUITable.ins.uiIds.some((id) => OpenUITable.ins.get(id)?.viewCls.name === view);
 
 function textOfError(error: unknown): string {

@@ -9,7 +9,7 @@ const BETWEEN_STEPS_MS = 600;
 /** An effect or a battle may stand between a tap and its window. */
 const PATIENCE_MS = 30_000;
 const LOOKS_EVERY_MS = 100;
-/** The game takes these away itself, or a finger that slides. */
+/** Views that the game takes away itself, or that go when a finger slides. */
 const LEFT_WITHOUT_TAP = [
   'ChooseServerScene',
   'CreateRoleScene',
@@ -29,7 +29,7 @@ export class WindowCrawler extends Crawler {
     super('veteran', depth, channel);
   }
 
-  /** Their names. */
+  /** The names of the windows. */
   override async uiIds(): Promise<string[]> {
     return allWindows().filter(wayTo);
   }

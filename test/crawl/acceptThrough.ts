@@ -1,6 +1,6 @@
 import { acceptPlayer, type ServerSocket } from '#sandbox/game/acceptPlayer';
 
-/** Lets a client play, and has every message to the server carried, which decides when it is delivered. */
+/** Lets a client play. `carry` gets every message to the server, and decides when it is delivered. */
 export function acceptThrough(socket: ServerSocket, carry: (message: Uint8Array, deliver: () => void) => void): void {
   acceptPlayer({
     send: (bytes) => socket.send(bytes),

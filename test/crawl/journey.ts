@@ -7,7 +7,7 @@ import { upTo } from '../upTo';
 /** A path to tap, or something else that the player or the world does. */
 export type Step = string | (() => unknown);
 
-/** From the login to a tap. Without stages it is the crawl's own player who goes it. */
+/** The taps from the login to a goal. Without stages the crawl's own player goes this way. */
 export interface Way extends Pick<LoginOptions, 'stages' | 'channel'> {
   uiId: string;
   steps: readonly Step[];
@@ -24,7 +24,7 @@ export const onMiniHost = (way: Way): Way => ({ ...way, channel: 'mini' });
 export const SURE = 'ConfirmWin/sureBtn';
 export const REWARDS = 'RewardListScene/closeBox';
 
-/** Into a field, if it can be seen. */
+/** Types into a field, if it can be seen. */
 export const type = (path: string, text: string) => () =>
   game.sees(path) && Object.assign(game.node(path).getComponent(EditBox) ?? {}, { text });
 
@@ -38,7 +38,7 @@ export const meanwhile = (change: () => unknown) => async () => {
   await game.pass(1000);
 };
 
-/** With what has changed meanwhile. */
+/** Opens the function anew, with what has changed meanwhile. */
 export const reopen = (uiId: string) => [
   () => MainUIMgr.ins.closeAllWinReturnToMainScene(),
   () => MainUIMgr.ins.openFun(uiId),

@@ -10,7 +10,7 @@ import { shownBelow, textOf } from '../driver/findShown';
 import { game } from '../driver/GameDriver';
 
 const TAG = '<b>';
-/** No other text has it. */
+/** A character that no other text has. */
 const MARK = 'Ж';
 
 /** What a player reads. */

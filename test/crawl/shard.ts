@@ -42,7 +42,7 @@ const {
 }: ShardOrder = JSON.parse(process.argv[2] ?? '');
 
 collectFailures();
-// What the log calls an error fails a crawl as it fails the browser run. The login logs what was reported once more.
+// An error in the log fails a crawl, as it fails the browser run, unless it repeats one that was just reported.
 const { witness } = ErrorHook;
 let lastReported = '';
 ErrorHook.witness = (error, where) => {
@@ -87,7 +87,7 @@ process.send?.(result, () => process.exit());
 
 type Finding = readonly [text: string, way: string];
 
-/** Such a crawl takes so long that nobody should have to wait for its end to learn of a finding. */
+/** Tells of findings at once, as a crawl on a bad line takes too long to wait for its end. */
 function tellProgress(uiId: string, errors: Finding[], warnings: Finding[]): void {
   const lines = [...errors, ...warnings].map(([text, way]) => `  ${text}\n    ${way}\n`);
   const mark = errors.length ? '✗' : warnings.length ? '!' : '✓';

@@ -17,12 +17,12 @@ async function shownAnew(uiId: string) {
   return shownTexts();
 }
 
-/** What a window shows after an hour, and no longer when it is opened anew. */
+/** What a window shows after an hour, but not when it is opened anew. */
 async function outdatedIn(uiId: string): Promise<string[]> {
   await shownAnew(uiId);
   gain('0_0_1234567,0_1_777,2_1001_3');
   await game.skip(HOUR_MS);
-  // Ages are written anew each minute, and places are asked for more often.
+  // By then the window has written ages such as "5 minutes ago" anew, and has asked for the places in rankings.
   await game.pass(MINUTE_MS + 1000);
   const stayed = shownTexts();
   const anew = await shownAnew(uiId);

@@ -21,7 +21,7 @@ function bySample(name: string, ...taps: string[]): Way {
   return journey('main', play, ...taps);
 }
 
-/** Those with a sample of their name. */
+/** Windows that have a sample of the same name. */
 const SAMPLED = [
   'AutoBattleResultWin',
   'BattleVictoryScene',
@@ -52,7 +52,7 @@ const SAMPLED = [
   'StoryComicScene',
 ];
 
-/** To the windows that have no UI id: the features' own, and what a sample of the browser run shows already. */
+/** Ways to the windows that have no UI id: the features' own, and those that samples of the browser run show. */
 const WAYS: Readonly<Record<string, Way>> = {
   ...Object.fromEntries(SAMPLED.map((name) => [name, bySample(name)])),
   AuctionToFaceWin: bySample('AuctionEntrance'),
@@ -68,10 +68,10 @@ const WAYS: Readonly<Record<string, Way>> = {
 /** The names of all scenes, windows and tips, and of what else a way leads to. */
 export const allWindows = (): string[] => [...new Set([...panels().keys(), ...Object.keys(WAYS)])];
 
-/** For a function that opens nothing by its UI id alone, by the name of its view. */
+/** The way to a function that opens nothing by its UI id alone, by the name of its view. */
 export const writtenWayTo = (view = ''): Way | undefined => WAYS[view];
 
-/** Nothing for a window that takes arguments, unless a way to it is written. */
+/** The way to a window; nothing for one that takes arguments, unless its way is written. */
 export const wayTo = (view: string): Way | undefined =>
   WAYS[view] ?? plainWay(panels().get(view)) ?? wayAlongJourneys(view);
 
@@ -79,7 +79,7 @@ const panels = () => new Map([...ClassRegistry.all()].flatMap(([, cls]) => (isPa
 
 const isPanel = (cls: object): cls is PanelClass => 'prototype' in cls && cls.prototype instanceof CBasePanel;
 
-/** For a window without arguments. Some are open from the login on. */
+/** The way to a window without arguments. Some windows are open from the login on. */
 function plainWay(cls: PanelClass | undefined): Way | undefined {
   if (!cls || ['onOpen', 'onShow', 'onRefresh'].some((hook) => Reflect.get(cls, 'prototype')[hook]?.length))
     return undefined;
@@ -90,7 +90,7 @@ function plainWay(cls: PanelClass | undefined): Way | undefined {
   return journey('main', close, () => App.gui.openUI(cls));
 }
 
-/** To a window that some journey of the hints leads through: a step "EmailWin/领取" is taken in `EmailWin`. */
+/** The way to a window that a journey of the hints passes: a step "EmailWin/领取" is taken in `EmailWin`. */
 function wayAlongJourneys(view: string): Way | undefined {
   for (const way of HINTS.flatMap(({ journeys = [] }) => journeys)) {
     const at = way.steps.findIndex((step) => typeof step === 'string' && step.startsWith(`${view}/`));

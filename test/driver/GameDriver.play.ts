@@ -12,7 +12,7 @@ import { game } from './GameDriver';
 test("a player enters the game without a screen, in the game's own time", async () => {
   await game.login();
   expect(game.player.name).toBe('沈孤鸿');
-  // The last answers set its clock right.
+  // The last answers set the client's clock right.
   await game.untilAnswered();
   const loginTime = TimerMgr.time;
   game.ms(60_000);

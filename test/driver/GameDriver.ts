@@ -33,7 +33,7 @@ import { findShown } from './findShown';
 import { middleOnScreen } from './middleOnScreen';
 
 const FRAME_MS = 1000 / 60;
-/** What the server sends is on its way so long. */
+/** How long a message of the server is on its way. */
 export const WAY_MS = Number(process.env.WAY_MS ?? 50);
 /** A minute of the game's own time. */
 const MOST_FRAMES = 3600;
@@ -46,11 +46,11 @@ const ACCOUNT = 'player.1_3';
 
 export interface LoginOptions {
   stages?: readonly string[];
-  /** Without it nothing is gained by waiting, and every boss may be challenged at once. */
+  /** Whether the idle battle runs. Without it waiting brings nothing, and every boss may be challenged at once. */
   idleBattle?: boolean;
   /** An entry of the sandbox's channels: "mini" has videos, invitations and the hosts' rewards. */
   channel?: string;
-  /** Gets the server's end of each line, for whoever stands between client and world. */
+  /** Gets the server's end of each line, when something has to stand between client and world. */
   accept?: typeof acceptPlayer;
 }
 
@@ -63,16 +63,16 @@ export class GameDriver {
   player!: Player;
   /** A play of many minutes may take longer frames, as a slow phone does. */
   frameMs = FRAME_MS;
-  /** Of the device's clock against the right one. */
+  /** How far the device's clock is ahead of the right time. */
   deviceAheadMs = 0;
   private now = START;
   private restedMs = 0;
   private greetedAt = 0;
   /** Requests that the world has not answered yet. */
   private fetching = 0;
-  /** What the server has sent and the client has not got yet. As jobs of the world they would each make it tell its time. */
+  /** What the server has sent and the client has not got yet. As jobs, each would make the world tell its time. */
   private readonly onTheirWay: { arrival: number; deliver: () => void }[] = [];
-  /** Pictures, figures and sounds. They never change, and to draw, rig and compose them anew is half the work of a login. */
+  /** Pictures, figures and sounds are kept: they never change, and making them anew is half the work of a login. */
   private readonly kept = new Map<string, Content>();
 
   /** A world without roles, whose clock moves with the frames. `login` begins with it. */
@@ -110,7 +110,7 @@ export class GameDriver {
     } finally {
       Logger.init = init;
     }
-    // It spreads its requests by the host's clock, which runs on while the game's stands still.
+    // The downloader spreads its requests by the host's clock, which runs on while the game's stands still.
     AssetManager.downloader.maxRequestsPerFrame = Number.POSITIVE_INFINITY;
     await this.until(() => !LoginModel.ins.isEmpty, 'the server list');
     await LoginHooks.loadGame?.();
@@ -127,7 +127,7 @@ export class GameDriver {
   async enter({ idleBattle = false, channel, accept }: LoginOptions = {}): Promise<void> {
     await this.launch(channel, accept);
     HangBattleMgr.ins.closeHang = !idleBattle;
-    // Players have no such button, and it would cover some of theirs.
+    // Players have no debug button, and it would cover some of theirs.
     EnterGameSteps.fill({ openDebugButton: () => {} });
     LoginModel.ins.enterGame();
     await this.until(() => ModuleMgr.ins.isInit && this.player.line?.isInGame === true, 'the player to be in the game');
@@ -175,7 +175,7 @@ export class GameDriver {
     for (let left = duration; left > 0; left -= this.frameMs) await this.frameWithAnswers();
   }
 
-  /** Lets hours or days pass without their frames. The world does what falls due on the way, and the client hears of it. */
+  /** Lets hours or days pass without their frames. The world does what falls due, and the client hears of it. */
   async skip(durationMs: number): Promise<void> {
     const end = this.now + durationMs;
     // The greetings belong to the day of the login; on a later one they would all come.
@@ -198,7 +198,7 @@ export class GameDriver {
     await this.pass(WAY_MS + 50);
   }
 
-  /** Steps frames until the condition holds. Answers and files take no time of the game, however busy the machine is. */
+  /** Steps frames until the condition holds. Answers and files take no time of the game, even on a busy machine. */
   async until(condition: () => boolean, what: string): Promise<void> {
     for (let i = 0; i < MOST_FRAMES; i++) {
       if (condition()) return;
@@ -207,7 +207,7 @@ export class GameDriver {
     throw new Error(`Waited a minute for ${what}. Shown: ${[...App.gui.layerImlp.ui_nodes.keys()].join(', ') || '-'}`);
   }
 
-  /** Until the client has got all that the world has sent, and the answers to what its models asked upon that. */
+  /** Waits until the client has all that the world has sent, and the answers to what its models asked upon that. */
   untilAnswered(): Promise<void> {
     return this.until(() => this.onTheirWay.length === 0, 'the last answer');
   }
@@ -248,7 +248,7 @@ export class GameDriver {
     this.tapCalmly(middleOnScreen(this.node(path)));
   }
 
-  /** Not as the second of two quick taps, which a window that has just opened or closed would take with it. */
+  /** Never makes it the second of two quick taps, which a window that has just opened or closed would swallow. */
   tapCalmly(at: Point): void {
     while (TouchInput.ins.isUnmeant(at.x, at.y)) this.frames(1);
     this.tapAt(at);
@@ -268,7 +268,7 @@ export class GameDriver {
     this.frames(1);
   }
 
-  /** At once, however quick. */
+  /** Taps at once, even if that makes it the second of two quick taps. */
   tapAt(at: Point): void {
     TouchInput.ins.start(at.x, at.y);
     this.frames(1);

@@ -4,6 +4,6 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 
-/** No window of the game holds the summons by refreshing. */
+/** A window for `PetSummonView`, which no window of the game holds. */
 @component('PetSummonHost')
 export class PetSummonHost extends bind(CBaseWin, { summonView: view(() => PetSummonView) }, { w: 704 }) {}

@@ -27,7 +27,7 @@ export function shownBelow(node: Node, found: Node[] = []): Node[] {
   return found;
 }
 
-/** A text that is switched off while its node stays is none. */
+/** The text of a node; none when it is switched off while its node stays. */
 export function textOf(node: Node): string | undefined {
   const renderer = node.getComponent(TextRenderer);
   return renderer?.enabled ? renderer.text : undefined;

@@ -39,7 +39,7 @@ function placeToReach(node: Node): Point | undefined {
   return EDGES.map(([x, y]) => ontoScreen(placeOnScreen(node, x, y))).find((place) => nodeAt(place) === node);
 }
 
-/** What takes taps anywhere is larger than the screen. */
+/** Nodes that take taps anywhere are larger than the screen: brings the place back onto it. */
 function ontoScreen({ x, y }: Point): Point {
   const { visibleWidth, visibleHeight } = GameScreen;
   return { x: Math.min(Math.max(x, 1), visibleWidth - 1), y: Math.min(Math.max(y, 1), visibleHeight - 1) };

@@ -22,7 +22,7 @@ const beyond = (known: readonly string[]) => [...openViews().keys()].filter((vie
 export class DotFollower {
   /** Log in through this: it tells which taps claimed or spent something. */
   readonly wire = new Wire();
-  /** Every tap so far, for whoever looks for a dot that stuck. */
+  /** Every tap so far: it shows how a dot was reached that stays lit. */
   readonly trail: string[] = [];
   /** The world's time from which no further tap begins. */
   endTime = Infinity;
@@ -35,7 +35,7 @@ export class DotFollower {
     return this.wire.sent.length;
   }
 
-  /** Taps it, works through the views that it opens, and closes them. True: it was the door to these views. */
+  /** Taps the dot, works through the views that it opens, and closes them. True: it was the door to these views. */
   async follow(spot: Spot): Promise<boolean> {
     const [here, deeds] = [[...openViews().keys()], this.deeds];
     if (this.depth === 0) this.visitEnd = Math.min(this.endTime, world.now() + this.longestVisitMs);
@@ -56,7 +56,7 @@ export class DotFollower {
     const { ui_animing, ui_loading } = App.gui.layerImlp;
     await game.pass(ms);
     await game.until(() => ui_animing.size + ui_loading.size === 0, 'the views to stand still');
-    // Some claim what is due once they have closed, and then the rewards are shown.
+    // Some views claim what is due once they have closed, and then the rewards are shown.
     await game.untilAnswered();
     game.frames(3);
   }
@@ -80,7 +80,7 @@ export class DotFollower {
       const deeds = this.deeds;
       await this.play(new Round(views, door));
       if (rounds === 0 && deeds === this.deeds && door && isStillLit(door)) {
-        // Some things enter one after the other.
+        // Some views show their parts one after the other, so the first round may have missed some.
         rewind(views);
         await this.settle(ENTRANCE_MS);
         await this.play(new Round(views, door));
@@ -94,7 +94,7 @@ export class DotFollower {
   private async play(round: Round): Promise<void> {
     const here = [...openViews().keys()];
     let deedsAtRest = this.deeds;
-    /** A deed may hold its button for a while, and show its result late. False: none was done. */
+    /** Waits after a deed, which may hold its button for a while and show its result late. False: none was done. */
     const rest = async () => {
       if (deedsAtRest === this.deeds) return false;
       await this.settle(AFTER_DEED_MS);
@@ -128,7 +128,6 @@ export class DotFollower {
     if (this.deeds > deeds) round.forget();
   }
 
-  /** To its result. */
   private async skipBattle(): Promise<void> {
     for (let room = BattleRoomMgr.ins.getCurrentScene(); room && !room.isEnd; await this.settle(1000)) {
       BattleRoomMgr.ins.skip(room.data.battleType);

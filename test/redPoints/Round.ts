@@ -8,13 +8,13 @@ const nameOf = (spot?: Spot) => (spot ? `${spot.path} ${spot.caption || `${spot.
 
 /** One pass through some views: buttons first, then cells, what a list has further down, and the other tabs. */
 export class Round {
-  /** Since the last deed. */
+  /** What has been tapped since the last deed. */
   private readonly tried = new Set<string>();
   private readonly doors = new Set<string>();
   /** The tab or cell that was tapped last. */
   private chosen: Spot | undefined;
 
-  /** `door` has opened these views. */
+  /** `door` is the spot that has opened these views. */
   constructor(
     private readonly views: readonly string[],
     private readonly door?: Spot,
@@ -28,7 +28,7 @@ export class Round {
   next(): Spot | Iterable<Spot> | 'scrolled' | undefined {
     const { views, chosen } = this;
     const dotted = dots(views);
-    // What did nothing is worth another tap when other dots are shown, or something else is chosen.
+    // A spot that did nothing is worth another tap when other dots are shown, or something else is chosen.
     const scene = dotted.map(nameOf).join();
     const keyOf = (spot: Spot) => `${nameOf(spot)} ${spot.dot && spot.kind !== 'button' ? scene : nameOf(chosen)}`;
     const isNew = (spot: Spot) => !this.tried.has(keyOf(spot)) && !this.doors.has(this.placeOf(spot));
@@ -64,7 +64,7 @@ export class Round {
     this.tried.clear();
   }
 
-  /** What is written on a door changes with what is done behind it. */
+  /** Tells a door by its place, as what is written on it changes with what is done behind it. */
   private placeOf(spot: Spot): string {
     return `${nameOf(this.chosen)} ${nameOf({ ...spot, caption: '' })}`;
   }

@@ -12,7 +12,7 @@ const AFTER_DEED_MS = 2500;
 /** Goes from sign to sign over the homestead's map and does what each of them asks for. */
 export class SignFollower {
   readonly trail: string[] = [];
-  /** Since the last deed. */
+  /** The signs that have been tapped since the last deed. */
   private readonly tried = new Set<string>();
 
   constructor(private readonly player: DotFollower) {}

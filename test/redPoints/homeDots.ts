@@ -13,7 +13,7 @@ const OFFER = 'EquipWearReplaceScene';
 const DECISIONS = ['穿戴', '替换'].map((word) => `${OFFER}/replaceView/${word}`);
 const MOST_OFFERS = 10;
 const BESIDE_MENUS = { x: 360, y: 1270 };
-/** What is claimed in one place finishes a task in another. */
+/** How often one dot is followed: what is claimed in one place may finish a task in another. */
 const MOST_VISITS = 6;
 
 export async function goHome(player: DotFollower, menu?: string): Promise<void> {
@@ -29,14 +29,14 @@ export async function goHome(player: DotFollower, menu?: string): Promise<void> 
   await player.settle(400);
 }
 
-/** Follows the main scene's dots, also into its menus, until none of the wanted ones is lit. Gives those that stuck, with the last taps. */
+/** Follows the main scene's dots, also into menus, until no wanted one is lit. Gives those that stuck. */
 export async function putOut(
   player: DotFollower,
   isWanted: (caption: string) => boolean,
   mostVisits = MOST_VISITS,
 ): Promise<string[]> {
   const visits = new Map<string, number>();
-  // Some tell the time that is left.
+  // Some captions tell the time that is left.
   const nameOf = ({ caption }: Spot) => caption.replace(/ .*\d.*/, '');
   const isDue = (spot: Spot) => (visits.get(nameOf(spot)) ?? 0) < mostVisits;
   const lit = () => dots(HOME).filter(({ caption }) => isWanted(caption));

@@ -9,7 +9,7 @@ import { SignFollower } from './SignFollower';
 import { dots, nodesOf } from './spots';
 
 const OWN_BUTTONS = ['MainScene/奇遇', '境界', '江湖目标', '送百抽', '在线礼包', 'leftSwiper', 'martialArtsBtn'];
-/** What wants the player there stands on a map, under signs in place of dots. */
+/** The homestead's entry: what wants the player there stands on a map, under signs in place of dots. */
 const VALLEY = '门派';
 
 async function veteran(): Promise<DotFollower> {

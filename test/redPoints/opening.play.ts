@@ -32,7 +32,7 @@ test('what opens while the player is there has the dots that it has after the ne
   expect(lit).toEqual(await litPoints());
 });
 
-/** The server refuses each command once, but for what the client has it keep. */
+/** Has the server refuse each command once, except those with which the client stores its own data. */
 function refuseOnce(socket: ServerSocket): void {
   const refused = new Set<string>();
   acceptThrough(socket, (message, deliver) => {
@@ -44,7 +44,7 @@ function refuseOnce(socket: ServerSocket): void {
   });
 }
 
-test('what the server refuses once at the login lights its dots all the same', async () => {
+test('a request that the server refuses once at the login lights its dots all the same', async () => {
   await game.login({ stages: ['veteran'] });
   const lit = await litPoints();
   resetGame();

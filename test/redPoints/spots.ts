@@ -22,13 +22,13 @@ export interface Spot {
   /** Whatever is written on it. */
   caption: string;
   kind: 'button' | 'tab' | 'cell';
-  /** Its own, or the last one on the way to it. */
+  /** The spot's own dot, or the last one on the way to it. */
   dot?: Node | undefined;
 }
 
 /** A dot stands at a corner; the finger comes down this much further in. */
 const INWARDS = 32;
-/** Of a list's size. */
+/** How far a list is scrolled at once, as a share of its size. */
 const PAGE = 0.6;
 
 const TAB = /tab(Btn|Item|BarItem)?$/i;
@@ -54,20 +54,20 @@ export function dots(views: readonly string[]): Spot[] {
     });
 }
 
-/** By a path as the driver takes it. */
+/** The spot that a path of the driver leads to. */
 export function spotOf(views: readonly string[], path: string): Spot | undefined {
   const [node] = viewNodes(views).flatMap((view) => findShown(view, path.split('/')) ?? []);
   return node && spotsAt(views, node, middleOnScreen(node))[0];
 }
 
-/** What has such words on it, and isn't greyed. */
+/** What has words of this pattern on it, and isn't greyed. */
 export function worded(views: readonly string[], pattern: RegExp): Spot[] {
   return nodesOf(views)
     .filter((node) => !node.parent?.gray && pattern.test(textOf(node) ?? ''))
     .flatMap((node) => spotsAt(views, node.parent ?? node, middleOnScreen(node)));
 }
 
-/** Except those that ask for money. */
+/** The main buttons, except those that ask for money. */
 export function mainButtons(views: readonly string[]): Spot[] {
   return nodesOf(views)
     .filter((node) => !node.gray && skinOf(node) === LookPicture.mainButton)
@@ -75,7 +75,7 @@ export function mainButtons(views: readonly string[]): Spot[] {
     .filter(({ caption }) => !caption.includes('￥'));
 }
 
-/** Also while its scene is covered. */
+/** Whether the dot is still lit, even while its scene is covered. */
 export function isStillLit({ dot }: Spot): boolean {
   if (!dot?.isValid) return false;
   const redId = dot.parent?.getComponent(RedPoint)?.redId;
@@ -105,7 +105,7 @@ export function rewind(views: readonly string[]): void {
   }
 }
 
-/** None when a finger would get something else there. */
+/** The place as a spot; none when a finger would get something else there. */
 function spotsAt(views: readonly string[], node: Node, at: Point): Spot[] {
   const line = lineOf(node);
   const touched = TouchInput.ins.nodeAt(at.x, at.y);

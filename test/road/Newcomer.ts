@@ -23,14 +23,14 @@ export function taskOnBar(): { text: string; isDone: boolean } {
 
 export const MS_BETWEEN_LOOKS = 500;
 export const HAND = 'hand';
-/** How often they look at a view that offers nothing before they leave it. */
+/** How often a newcomer looks at a view that offers nothing before leaving it. */
 const PATIENCE = 4;
 
 /** Somebody who has never seen the game. They remember nothing, and never open a menu by themselves. */
 export class Newcomer {
   private vainLooks = 0;
 
-  /** Where the hand points, else the one thing that the screen offers. Nothing: they wait. */
+  /** Where the hand points, else the one thing that the screen offers. Nothing: the newcomer waits. */
   nextTap(ignored: readonly string[] = []): Tap | undefined {
     const { ui_animing, ui_loading } = App.gui.layerImlp;
     if (ui_animing.size + ui_loading.size > 0) return undefined;

@@ -55,7 +55,7 @@ const DEAR = [
   'TaskWindowGuide HANG_SWEEP_RED,HangSweepWin/sweepBtn',
 ];
 
-/** Whether it points at something on the main screen. */
+/** Whether the guide's hand points at something on the main screen. */
 async function points(guide: string): Promise<boolean> {
   const [template = '', param = ''] = guide.split(' ');
   const row = GuideSettingLO.getMultiOne(['template', 'param'], [template, param]);
@@ -97,7 +97,7 @@ test('the hand leads to draws and gifts that can be paid one by one, though not 
   for (const guide of tens) expect(await points(guide), guide).toBe(true);
 });
 
-test('the hand leads whoever has a few tickets to use them, and not to buy more for ten draws', async () => {
+test('with a few tickets the hand leads to using them, and not to buying more for ten draws', async () => {
   await game.login({ stages: ['veteran'] });
   await game.pass(3000);
   const [template, param] = ['MartialArtsLotteryGuide', 'HERO_NORMAL_LOTTERY,10'];
@@ -118,7 +118,7 @@ test('the hand spends nothing on others while one art is nearer to the level tha
   expect(game.sees('GuideHandItem')).toBe(true);
 });
 
-test('the hand hides while only others than the soul and the companion to which it leads can be raised', async () => {
+test("the hand hides when the soul and companion to which it leads can't be raised, though others can", async () => {
   await game.login({ stages: ['veteran'] });
   await game.pass(3000);
   const rules = EquipmentRefineMgr.ins;

@@ -23,7 +23,7 @@ const LONGEST_TASK_MS = 150_000;
 /** With luck the first gear drops, and is put on, before a task asks for it. */
 const MAY_COME_TOO_LATE = 'EquipWearGuide';
 
-/** What opens on a later day. */
+/** Whether the condition belongs to something that opens on a later day. */
 const isBeyondRoad = (conditionId: string) =>
   conditionId.startsWith('REALM_') || Number(/^LEVEL_(\d+)$/.exec(conditionId)?.[1] ?? 0) > END_OF_ROAD;
 
@@ -69,7 +69,7 @@ test.each(seeds)(
     });
     expect([...new Set(scripts)].filter((name) => name && name !== MAY_COME_TOO_LATE && !ledBy.has(name))).toEqual([]);
 
-    // Now and then a boss wins, and a stronger player beats it. The one after the last may still stand.
+    // A boss wins now and then, and is beaten by a stronger player later. Only the next boss may still be unbeaten.
     const lostAt = new Set(legs.flatMap((leg) => [...leg.lostAt]));
     expect([...lostAt].filter((block) => block <= HangModule.ins.blocksId).length).toBeGreaterThan(0);
     expect(lostAt.size).toBeLessThanOrEqual(HangModule.ins.blocksId / 3);

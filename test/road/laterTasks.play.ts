@@ -36,12 +36,12 @@ test.for(taught)('on a later day the hand leads through the task $text', async (
       taps.push(tap.what);
       game.tapAt(tap.at);
     }
-    // Nobody is a clock: in step with the line, every tap might come while the hand is on its way.
+    // The pauses differ a little: at regular ones, every tap might come while the hand is on its way.
     await game.pass(MS_BETWEEN_LOOKS + taps.length);
   }
 });
 
-test('none of them asks for what is closed on a Sunday night', async () => {
+test('no later task asks for what is closed on a Sunday night', async () => {
   await game.login({ stages: ['veteran'] });
   await game.skip(4 * DAY_MS + 13.5 * HOUR_MS);
   resetGame();

@@ -9,7 +9,7 @@ export async function launchOnSlowPhone(accept?: typeof acceptPlayer): Promise<v
   slowDown();
 }
 
-/** Half the frames take half the time. */
+/** Plays half as many frames, each of twice the length. */
 export function slowDown(): void {
   LocalSettings.setFlag(SettingFlag.FRAME, false);
   game.frameMs = 1000 / 30;

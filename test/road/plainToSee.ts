@@ -35,7 +35,7 @@ export const PLAIN_TO_SEE: readonly string[] = [
   'TeamCreateNameWin/sureBtn',
   'ConfirmWin/sureBtn',
   'DemonTowerAddidtionWin/sureBtn',
-  // It may stay full while nobody is left to be hit.
+  // The anger bar may stay full while nobody is left to be hit.
   'angerBox/angerSpine',
 ];
 

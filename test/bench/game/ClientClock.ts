@@ -14,7 +14,7 @@ export class ClientClock {
     return (this.stops ? this.stoppedAt : threadMs()) - this.worldMs;
   }
 
-  /** For the driver's login. */
+  /** Hand it to the driver's login, so that the world's answers are not counted. */
   readonly accept = (socket: ServerSocket): void =>
     acceptPlayer({
       send: (bytes) => socket.send(bytes),
@@ -27,13 +27,13 @@ export class ClientClock {
         }),
     });
 
-  /** After each launch: the world makes its pictures and skeletons when they are asked for. */
+  /** Call it after each launch: the world's work on pictures and skeletons is then not counted. */
   leaveOutFiles(): void {
-    // It would wait by the host's clock, and whoever waits for it would burn time.
+    // The downloader would spread its requests by the host's clock, and the client's time would run while it waits.
     AssetManager.downloader.maxRequestsPerFrame = Infinity;
     const { fetch } = HttpRequest;
     HttpRequest.fetch = async (address, init) => {
-      // In a turn of its own, which the client has no part in.
+      // The file is made in a turn of its own, in which the client has no part.
       await setImmediate();
       this.stop();
       try {
@@ -53,7 +53,7 @@ export class ClientClock {
   }
 }
 
-/** Node's streams are script; a browser's are not. */
+/** Reads a response to its end: Node's streams are script, whose time would count; a browser's are not. */
 async function readAhead(response: Response): Promise<Response> {
   const bytes = await response.arrayBuffer();
   const text = new TextDecoder().decode(bytes);

@@ -34,7 +34,7 @@ export interface VisitResult {
   view: string;
   firstMs: number;
   againMs: number;
-  /** What there is more of, each with its number. */
+  /** Things of which there are more than before the visit, with how many more. */
   left: [what: string, count: number][];
 }
 
@@ -52,7 +52,7 @@ export class WindowVisit {
   private isLookingOut = false;
   private firstMs: number | undefined;
 
-  /** Without `view` it is the one that the way's UI id opens. */
+  /** Without `view`, the one that the way's UI id opens is visited. */
   constructor(
     private readonly way: Way,
     private readonly view?: string,
@@ -69,10 +69,10 @@ export class WindowVisit {
     const leftAtFirst = await this.lasting(opening.before, countLoopsAndViews);
     const times: number[] = [];
     while (times.length < TIMED_OPENINGS) times.push(await this.timeOpening(opening));
-    // What others happened to start meanwhile doesn't come a second time.
+    // What happened to start elsewhere meanwhile is not left a second time.
     const suspects = await this.leftBy(opening);
     const left = suspects.size ? [...(await this.leftBy(opening))].filter(([what]) => suspects.has(what)) : [];
-    // Whoever waits for the end of a window on the way goes on while the game still stands.
+    // Closes the windows on the way, so that code that waits for their end goes on before the game is reset.
     MainUIMgr.ins.closeAllWinReturnToMainScene();
     await this.settle();
     const [error] = takeReportedErrors();
@@ -138,7 +138,7 @@ export class WindowVisit {
     return passedMs;
   }
 
-  /** The call and its frames together, with the replies and files that they ask for; or a later frame that takes longer. */
+  /** The time of the call and its frames, with the replies and files that they ask for; or of a later, longer frame. */
   private async timeUntilFilled(startedAt: number): Promise<number> {
     let [longestMs, since, isFilled] = [0, startedAt, false];
     for (let frame = 1; frame <= WATCHED_FRAMES; frame++) {
@@ -215,7 +215,7 @@ export class WindowVisit {
 const tappable = () => [...new Set(targets().map(({ node }) => node.name))].join(' ');
 const isAwaiting = () => AssetManager.downloader.isBusy || NetMgr.ins.clientDataMap.size > 0;
 
-/** As the loader does some minutes after their last use. Items that a view gives back go in the next round. */
+/** Destroys what the loader would some minutes after its last use. Items that a view gives back go a round later. */
 function destroyKeptViews(): void {
   for (let round = 0; round < 2; round++) {
     for (const [name] of ClassRegistry.all()) {

@@ -16,7 +16,7 @@ const NODE = 'node in';
 /** A pool makes a node only when it is empty, so it never keeps more than were once in use together. */
 const IDLE_NODE = 'idle node in';
 
-/** Nodes that have had a component or a parent, and whatever has been listened to but components: their nodes lead there. */
+/** Nodes that have had a component or a parent, and what else was listened to; components are found by their nodes. */
 const seen = new Set<object>();
 onReset(() => seen.clear());
 noteUsers(EventDispatcher.prototype, 'on');
@@ -42,19 +42,19 @@ PrefabPool.prototype.recover = function (this: PrefabPool, view) {
 export function countRunning(): Counts {
   const counts: Counts = new Map();
   for (const { caller, method, repeat } of App.timer._handlers) {
-    // The timer drops the calls of what has been destroyed when they fall due. Files wait for their end.
+    // The timer drops the calls of destroyed things when they fall due. Files wait for their end.
     if (method && !Object(caller).destroyed && !(caller instanceof ResBase))
       add(counts, `${repeat ? 'loop' : 'timer'} ${nameOf(caller, method)}`);
   }
   for (const source of seen) {
     if (source instanceof Listener) addModelListeners(counts, source);
-    // Nodes go with their views.
+    // Nodes go with their views, and so do their listeners.
     else if (source instanceof EventDispatcher && !(source instanceof Node)) addListeners(counts, source);
   }
   return counts;
 }
 
-/** Also every node that has not been destroyed, in the scene or not, with those who listen to it and its components. */
+/** Counts the same, and every node that has not been destroyed, with its components and those who listen to it. */
 export function countAll(): Counts {
   const counts = countRunning();
   for (const node of seen) {
@@ -73,7 +73,7 @@ export function countAll(): Counts {
   return counts;
 }
 
-/** What not even the first opening may leave; that may well make a model, which listens from then on. */
+/** What not even the first opening may leave. Listeners may stay, as it may have made a model that listens. */
 export function countLoopsAndViews(): Counts {
   const isOfView = (what: string) => ClassRegistry.byName(/^listener (\w+)/.exec(what)?.[1] ?? '') !== undefined;
   return new Map([...countRunning()].filter(([what]) => what.startsWith('loop') || isOfView(what)));
@@ -82,7 +82,7 @@ export function countLoopsAndViews(): Counts {
 /** What has become more, and by how many. */
 export function growth(before: Counts, after: Counts): Counts {
   const changes = [...after].map(([what, count]) => [what, count - (before.get(what) ?? 0)] as const);
-  // A node that has gone from a view into a pool is none more.
+  // A node that has moved from a view into a pool isn't a new one.
   const hasMoreNodes = nodesOf(after) > nodesOf(before);
   const counts = (what: string) => !what.startsWith(IDLE_NODE) && (hasMoreNodes || !what.startsWith(NODE));
   return new Map(changes.filter(([what, more]) => more > 0 && counts(what)));
@@ -108,7 +108,7 @@ function addListeners(counts: Counts, source: EventDispatcher): void {
   }
 }
 
-/** Another window that has opened meanwhile may listen on. */
+/** Tells listeners that are shown from others: another window that has opened meanwhile may go on listening. */
 function addListener(counts: Counts, caller: unknown, method: { name: string } | null, type: string | number): void {
   const isShown = caller instanceof Component && caller.enabledInHierarchy;
   add(counts, `${isShown ? 'shown ' : ''}listener ${nameOf(caller, method)} of ${type}`);

@@ -17,6 +17,6 @@ figure('one idle drop, with all red points that listen', { budget: 1 }, async ()
     game.ms(AFTER_DROP_MS);
     return clientClock.now - start;
   };
-  // That of a leader, who has something of every kind. The frames that follow cost the same without it.
+  // A leader drops something of every kind. The frames that follow also run without a drop: they are subtracted.
   return async () => (await timeOf(() => HangNetCmd.ins.killIdleMonster(true))) - (await timeOf());
 });

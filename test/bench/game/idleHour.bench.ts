@@ -17,16 +17,16 @@ const WARM_UP_MINUTES = 10;
 
 const hour = shared(async () => {
   await enterAsHoarder({ idleBattle: true });
-  // Or the screen would fall asleep, and nothing be shown.
+  // Otherwise the game would go into power saving and show nothing.
   PowerSavingMgr.setLock(true);
-  // New gear lies about, below a window that offers it, until the player decides.
+  // New gear would stay, below a window that offers it, until the player decides: here it is decomposed at once.
   EquipWearReplaceScene.openUI = (id) => void EquipAutoOperateMgr.ins['decompose'](id);
   MainUIMgr.ins.closeAllWinReturnToMainScene();
   const take = async (minutes: number) => {
     const inRoom = await leftAfterFighting(minutes);
     emptyPools();
     const counts = countAll().set('node or timer of the room', inRoom);
-    // The count lets go of what is gone.
+    // Taken after the count, which lets go of what is gone.
     return { counts, kb: heapKb() };
   };
   const [before, after] = [await take(WARM_UP_MINUTES), await take(60)];
@@ -34,8 +34,8 @@ const hour = shared(async () => {
 });
 
 /**
- * They hold as many as were once in use together, and every few hours a volley is larger than all before. What was
- * never given back is not in them, and stays in the count.
+ * Pools hold as many things as were once in use together, and every few hours a volley is larger than all before. What
+ * was never given back is in no pool, and stays in the count.
  */
 function emptyPools(): void {
   const pool = HangBattleMgr.ins.clientBattle?.poolMgr;

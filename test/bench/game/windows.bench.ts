@@ -7,7 +7,7 @@ import { type Tour, type TourOrder, tourWindows } from './tourWindows';
 const FIRST_MS = 50;
 const AGAIN_MS = 8;
 const SLOWEST_NAMED = 5;
-/** Two threads of one core slow each other. */
+/** One process for each core: two threads of one core slow each other. */
 const PROCESSES = Math.ceil(availableParallelism() / 2);
 
 const { WINDOWS = '', TOUR_ORDER } = process.env;

@@ -15,7 +15,7 @@ const FEED_WING: Way = { uiId: 'WING', steps: ['oneKeyUpgradeBtn'] };
 const OPEN_ALL: Way = { uiId: 'BACKPACK', steps: ['openAllBtn', 'useBtn'] };
 const CHOOSE_PRIZE: Way = { uiId: 'LOULAN_BOX', steps: ['chargeBtn', receive('2_1104_5'), 'checkBtn'] };
 
-/** Errors, then warnings. */
+/** Follows the way, and gives the errors that were found, then the warnings. */
 async function findings(way = FEED_WING): Promise<string> {
   const crawler = new BadLineCrawler('veteran', 0);
   await crawler.follow(way);
@@ -36,7 +36,7 @@ test.each<[button: string, way: Way]>([
   expect(await findings(way)).toBe('');
 });
 
-/** Does something more with each level-up, before it is sent. */
+/** Has each level-up do something more before it is sent. */
 function beforeSending(deed: () => void): void {
   const { wingUpLv } = WingNetCmd.prototype;
   vi.spyOn(WingNetCmd.prototype, 'wingUpLv').mockImplementation(function (this: WingNetCmd, ...args) {
@@ -45,7 +45,7 @@ function beforeSending(deed: () => void): void {
   });
 }
 
-/** A flag in place of the lock, which only these replies clear. */
+/** Guards the button by a flag in place of the lock; only these replies clear it. */
 function waitForReply(clears: (code: number) => boolean): void {
   const busy = new WeakSet<WingNetCmd>();
   vi.spyOn(WingNetCmd.prototype, 'wingUpLv').mockImplementation(function (this: WingNetCmd, times, onGain) {
@@ -67,7 +67,7 @@ function keepFirstLoginData(): void {
   });
 }
 
-/** Login data that brings more than the model knew stops the button for good. */
+/** The button never works again once login data has brought more than the model knew. */
 function hangOnNews(): void {
   const { onInit } = WingModule.prototype;
   vi.spyOn(WingModule.prototype, 'onInit').mockImplementation(function (this: WingModule, info) {

@@ -19,9 +19,9 @@ import { differences, type Holdings, readHoldings } from './holdings';
 import { type StaleCheck, shownTexts, staleChecks } from './shownTexts';
 import { type SentRequest, Wire } from './Wire';
 
-/** To the requests that tapping about does not reach. */
+/** Ways to the requests that tapping about doesn't reach. */
 const JOURNEYS: readonly Way[] = HINTS.flatMap(({ journeys = [] }) => journeys);
-/** One class serves many questions. */
+/** One dialog serves many questions, so the button before it is named, too. */
 const DIALOG = /Confirm|Alert/;
 /** A payment is the platform's affair, and stands even if the claim that follows it fails. A journey tries that. */
 const PAYMENT = /^TestPayWin/;
@@ -31,7 +31,7 @@ const BEFORE_NEXT_TRY_MS = 1300;
 const FURTHER_TAPS_AFTER_MS = [50, 600];
 /** An effect may play before a button comes, or between its tap and its request. */
 const PATIENCE_MS = 4000;
-/** Orders are kept apart by time alone. */
+/** Two orders are told apart by their time alone, so the next one waits that long. */
 const ORDER = { name: /ORDER|BUY_FUND|BUY_MONTHLY|BUY_GIFT|USE_VOUCHER/, apartMs: 2000 };
 const BETWEEN_STEPS_MS = 600;
 const MOST_STEPS_BACK = 6;
@@ -42,7 +42,7 @@ const BREAKS = [
   ['reply', 'cut after it was carried out'],
 ] as const;
 
-/** What follows from a request whose reply comes. */
+/** What a request that has succeeded tells for the trials after it. */
 interface Success {
   outdated: StaleCheck[];
   /** A viewing is gone whatever becomes of the request, and a day has few of them. */
@@ -63,12 +63,12 @@ export class BadLineCrawler extends Crawler {
   private readonly sightings: Sighting[] = [];
   /** The first UI id of each view: the others open the same buttons on another tab. */
   private crawledIds: string[] = [];
-  /** What is being done to which command. */
+  /** The trial that is going on, and its command, as findings name them. */
   private trial = '';
-  /** What the player held before the last tap of a break: those that lead to it may bring or take something too. */
+  /** What the player held before the last tap of a break, as the taps that lead to it may change that, too. */
   private heldBefore: Holdings = new Map();
 
-  /** Also those that only the player of a journey can open. */
+  /** All UI ids, also those that only the player of a journey can open. */
   override async uiIds(): Promise<string[]> {
     const all = await super.uiIds();
     const viewOf = (uiId: string) => OpenUITable.ins.get(uiId)?.viewCls ?? uiId;
@@ -93,7 +93,7 @@ export class BadLineCrawler extends Crawler {
     return { ...super.login, accept: this.wire.accept };
   }
 
-  /** Of each path only the view and the end: they are long, and the command says much. */
+  /** Shortens each path to its view and its end: paths are long, and the command says much. */
   protected override get way(): string {
     return super.way.replace(/\/[^,]+(\/[^,/]+\/[^,/]+)/g, '/…$1');
   }
@@ -102,7 +102,7 @@ export class BadLineCrawler extends Crawler {
     return DIALOG.test(view) ? `${view} ${withoutPlace(opener)}` : view;
   }
 
-  /** The journeys lead to the rest. */
+  /** No view is opened again: the journeys lead to what is covered. */
   protected override get beginsAnew(): boolean {
     return false;
   }
@@ -127,10 +127,10 @@ export class BadLineCrawler extends Crawler {
     return super.enterGame(login);
   }
 
-  /** Texts are the plain crawl's business. */
+  /** Texts are checked by the plain crawl. */
   protected override async lookAtViews(): Promise<void> {}
 
-  /** Every step of the journey that spends is the end of a way. */
+  /** Goes a journey, and notes each step that spends as the end of a way. */
   private async scout(journey: Way): Promise<void> {
     await this.approach({ ...journey, steps: [] });
     for (const [index, step] of journey.steps.entries()) {
@@ -188,7 +188,7 @@ export class BadLineCrawler extends Crawler {
     // Of several requests in a row a break lets only the first happen.
     const isCompared = this.wire.sent.length === 1 && !tellsOnlyWhenAsked(command);
     const isFree = !/\b(wallet|bag)\./.test(differences(readHoldings(), owned));
-    // News of what was won stands there for a while.
+    // While news is held back, as during a draw, the views can't be compared.
     if (isCompared) await this.waitFor(() => !UIHooks.isInSuspense());
     const outdated = isCompared ? staleChecks(before, isFree) : [];
     return { outdated, usesVideo, isRepeatable: await this.checkWithServer(way, () => this.sendsAgain(way, command)) };
@@ -211,7 +211,7 @@ export class BadLineCrawler extends Crawler {
     const shown = shownTexts();
     const told = outdated.flatMap((check) => check(shown) ?? []).slice(0, 3);
     if (told.length) this.findings.note('warnings', [`${this.trial}: ${told.join('; ')}`], this.way);
-    // It may go on to its next request now: what it has bought is there to be used.
+    // The button may go on to its next request now: what it has bought is there to be used.
     const worksAgain = async () =>
       !isRepeatable || (await this.sendsAgainOrAnew(way, command)) || this.wire.sent.length > 0;
     if (!(await this.checkWithServer(way, worksAgain))) this.failTrial('its button is dead');
@@ -250,14 +250,14 @@ export class BadLineCrawler extends Crawler {
     return true;
   }
 
-  /** A new player goes the way, up to its last step. */
+  /** Goes the way with a new player, up to its last step. */
   private async approach(way: Way): Promise<void> {
     this.uiId = way.uiId;
     await this.enterGame(this.loginFor(way));
     await this.walk(way);
   }
 
-  /** True: the request has left on the way, and it ends there. */
+  /** Goes the way up to its last step. True: the request has left before that, and the way ends there. */
   private async walk({ uiId, steps }: Way, command?: Command): Promise<boolean> {
     if (uiId !== HOME) MainUIMgr.ins.openFun(uiId);
     await this.settle(AFTER_TAP_MS);
@@ -268,11 +268,11 @@ export class BadLineCrawler extends Crawler {
     return false;
   }
 
-  /** As a player would: the button, if need be after the taps before it. */
+  /** Taps the button as a player would, if need be after the taps before it. */
   private async sendsAgain(way: Way, command: Command): Promise<boolean> {
     if (ORDER.name.test(command.name)) await this.settle(ORDER.apartMs);
     const last = way.steps.at(-1);
-    // These switches send only when they go on.
+    // These switches send a request only when they are turned on.
     HangAutoBossMgr.ins.setAuto(false);
     if (isPath(last) && last.startsWith('DemonTowerPresetWin')) EndlessModule.ins.preset.setAuto(false);
     for (let back = 1; back <= Math.min(way.steps.length, MOST_STEPS_BACK); back++) {
@@ -288,7 +288,7 @@ export class BadLineCrawler extends Crawler {
     return false;
   }
 
-  /** From the main scene, when the button has gone with its view. */
+  /** The same, from the main scene if the button has gone with its view. */
   private async sendsAgainOrAnew(way: Way, command: Command): Promise<boolean> {
     const last = way.steps.at(-1);
     const isInPlace = isPath(last) && findTarget(last) !== undefined;
@@ -305,7 +305,7 @@ export class BadLineCrawler extends Crawler {
     return (await this.press(step, 0)) && this.waitFor(() => this.wire.hasSent(command));
   }
 
-  /** False: there is nothing to be tapped. */
+  /** Makes a step. False: there is nothing to be tapped. */
   private async press(step: Step | undefined, thenMs = BETWEEN_STEPS_MS): Promise<boolean> {
     if (isPath(step)) await this.waitFor(() => findTarget(step) !== undefined);
     if (world.cuts.length) this.heldBefore = readHoldings();

@@ -8,7 +8,7 @@ import { type Command, spendingCommand, VIDEO_WATCHED } from './commands';
 
 export interface SentRequest {
   command: Command;
-  /** All activities share their commands. */
+  /** The activity that is meant, as all activities share their commands. */
   activityId?: number;
   /** The world's time. */
   at: number;
@@ -16,7 +16,7 @@ export interface SentRequest {
 
 /** Stands between client and world: notes the spending requests that pass, and can be slow. */
 export class Wire {
-  /** Whoever is interested empties it first. */
+  /** The spending requests that have passed. Empty it before the ones that are of interest. */
   readonly sent: SentRequest[] = [];
   private isRefusing = false;
   private slowFrom: Command | undefined;
@@ -37,7 +37,7 @@ export class Wire {
     return this.sent.some((each) => each.command === command);
   }
 
-  /** Meanwhile nothing is spent: the role on the server stays as it is. */
+  /** Has the server refuse whatever spends while the job runs, so that its role stays as it is. */
   async refusingAll<Result>(job: () => Promise<Result>): Promise<Result> {
     this.isRefusing = true;
     return job().finally(() => {

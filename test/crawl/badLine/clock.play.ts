@@ -17,7 +17,7 @@ async function expectRightHoldings(): Promise<void> {
   expect(differences(found, readHoldings())).toBe('');
 }
 
-test('whoever sets the clock of the device ahead and back changes nothing', async () => {
+test("setting the device's clock ahead and back changes nothing", async () => {
   await game.login({ stages: ['veteran'] });
   for (const uiId of [UiId.INSTALLATION, UiId.GUARD, UiId.SEEK_WAY]) {
     await game.open(uiId);
@@ -37,7 +37,7 @@ test('a game that has slept with its device knows at once what time it is', asyn
   await expectRightHoldings();
 });
 
-test('what has expired by a time of the server that was wrong is back when the time is right', async () => {
+test('what a wrong time of the server has let expire is back when the time is right', async () => {
   await game.login({ stages: ['veteran'] });
   for (const time of [TimerMgr.time + 40 * DAY_MS, TimerMgr.time + NOTICED_AFTER_MS]) {
     TimerMgr.upTime(time);

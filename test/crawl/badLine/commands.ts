@@ -30,7 +30,7 @@ export const WITHOUT_BUTTON: Readonly<Record<string, string>> = Object.assign(
 
 export const VIDEO_WATCHED = 'Advertisement.VIEW_AD_FINISH';
 
-/** Made for drumming on: every tap counts, also while a reply is on its way. */
+/** Commands that are made for quick taps: every tap counts, also while a reply is on its way. */
 const REPEATED = ['Immortal.GIVING_GIFT', 'Vein.CHONG_ACUPOINTS', 'Vein.WARM'];
 
 /** Whether a further tap may send `name` while `waiting` is on its way. */
@@ -39,7 +39,7 @@ export function countsAgain(name: string, waiting: Command): boolean {
   return REPEATED.includes(name) || (name === 'Equip.WEAR_EQUIP' && waiting.name === 'Equip.DECOMPOSE_CUR_EQUIP');
 }
 
-/** Whom the player has helped is no login data: the server says so to whoever tries again, and takes nothing. */
+/** The login data doesn't tell whom the player has helped. The server says so on a second try, and takes nothing. */
 export const tellsOnlyWhenAsked = ({ name }: Command): boolean => name === 'CutAKnife.HELP_CUT';
 
 const files = import.meta.glob<Record<string, ModuleTable>>('../../../src/net/protocol/*ModuleIdx.ts', { eager: true });
@@ -57,7 +57,7 @@ const SPENDING: readonly Command[] = Object.values(files)
     ({ name, module, command }) => world.features.answering(module, command) && !FREE.some((free) => free.test(name)),
   );
 
-/** Those that a crawl could reach. */
+/** The spending commands that a crawl could reach. */
 export function spendingCommands(): string[] {
   const excused = Object.values(WITHOUT_BUTTON).join(' ').split(' ');
   return SPENDING.map(({ name }) => name).filter((name) => !excused.includes(name));

@@ -3,7 +3,7 @@ import { HINTS } from '../../hints';
 /** What the client believes that the player owns: "cards.17.level" is "40". Nothing, zero and false are left out. */
 export type Holdings = Map<string, string>;
 
-/** Table rows, the time away, and what only this device knows: marks of what is new, picks, values from before a change. */
+/** Table rows, the time away, and what only this device knows: marks of what is new, picks, values before a change. */
 const NOT_COMPARED = /^_cls_$|^offline|^(lo|config)$|(Lo|LO|Los)$|^(new|old)[A-Z]|^is(New|Decom)|^(topFight|lastId)$/;
 /** Things keep the server's record under one of these names. */
 const RECORD = /^_?(vo|record|info)$/;
@@ -20,7 +20,7 @@ export function readHoldings(): Holdings {
   return holdings;
 }
 
-/** The first of each collection, as "wallet.GOLD is 50, not 20"; empty when there are none. */
+/** The first difference of each collection, as "wallet.GOLD is 50, not 20"; empty when there are none. */
 export function differences(found: Holdings, expected: Holdings): string {
   const told = new Map<string | undefined, string>();
   for (const path of new Set([...found.keys(), ...expected.keys()])) {
@@ -40,7 +40,7 @@ function partsOf(value: object): [string, unknown][] {
   return factsOf(value);
 }
 
-/** Of a thing of a class: its record and every plain value that it tells, so also what it has worked out and kept. */
+/** What a thing of a class tells: its record and every plain value, also what it has worked out and kept. */
 function factsOf(thing: object): [string, unknown][] {
   const getters = new Set<string>();
   for (let cls = Object.getPrototypeOf(thing); cls !== Object.prototype; cls = Object.getPrototypeOf(cls)) {

@@ -6,12 +6,12 @@ import { differences, readHoldings } from './holdings';
 
 /** In days: over a night, over a Monday, and over the ends of events and seasons. */
 const STAYS = [1, 5, 8, 14];
-/** So that what opens for some hours a day is met open and closed. */
+/** Short enough to find what opens for some hours a day both open and closed. */
 const STEP_HOURS = 6;
 /** The client looks at its clock once a second. */
 const NOTICED_AFTER_MS = 1500;
 
-test('who never closes the game holds what the server does', async () => {
+test('a client that is never closed holds what the server does', async () => {
   await game.login({ stages: ['veteran'] });
   for (const days of STAYS) {
     for (let hours = 0; hours < 24 * days; hours += STEP_HOURS) {

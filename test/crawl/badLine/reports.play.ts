@@ -34,7 +34,7 @@ async function fightBoss(): Promise<void> {
   await game.pass(1000);
 }
 
-/** A new day has come, and the dungeon pays whoever looks in. */
+/** Looks into the dungeon on a new day, for which it pays the player. */
 async function lookIntoDungeon(): Promise<void> {
   game.player.stateOf(darkSingle).drawDaily = false;
   DarkSingleNetCmd.ins.info();
@@ -44,7 +44,7 @@ async function lookIntoDungeon(): Promise<void> {
 
 const AGAIN = 'ConfirmWin/重试';
 
-/** Always through the upper door, until the attempt is over. What has got no answer is tried again. */
+/** Wins the dungeon, always through the upper door. Requests that got no answer are sent again. */
 async function winDungeon(): Promise<void> {
   await game.open('DARK_SINGLE');
   await game.pass(600);
@@ -60,7 +60,7 @@ async function winDungeon(): Promise<void> {
   if (game.sees('BattleVictoryScene')) await tapAndWait('BattleVictoryScene/timeTF');
 }
 
-/** A victory without a verdict leads no further by itself. */
+/** Wins a battle and taps its result away, as a victory without a verdict leads no further by itself. */
 const win = (uiId: string, button: string) => async () => {
   await game.open(uiId);
   await game.pass(600);
@@ -73,7 +73,7 @@ const win = (uiId: string, button: string) => async () => {
 interface Report {
   module: number;
   command: number;
-  /** On top of the veteran's. */
+  /** A stage on top of the veteran's. */
   stage?: string;
   idleBattle?: boolean;
   /** From the login on, until all is quiet again. */

@@ -14,7 +14,7 @@ import { acceptThrough } from '../acceptThrough';
 import { differences, readHoldings } from '../badLine/holdings';
 
 const SCREEN = { w: 720, h: 1280 };
-/** What becomes of a hundred requests; the others arrive, and so do their replies. */
+/** What goes wrong with how many of a hundred requests; the others arrive, and so do their replies. */
 const TROUBLE = [
   'late',
   'late',
@@ -34,7 +34,7 @@ const HEALED_AFTER_MS = 20_000;
 
 /** A player without sense, on a bad line. What he does comes from a seed, so that it can be done again. */
 export class Monkey {
-  /** The latest last. */
+  /** What the monkey has done, the latest last. */
   readonly done: string[] = [];
   private readonly late: (() => void)[] = [];
   private isLineBad = true;
@@ -45,7 +45,7 @@ export class Monkey {
   /** What went wrong; nothing when the client holds at the end what the server does. */
   async play(gestures: number): Promise<string[]> {
     drawFromSeed(this.seed);
-    // The game draws from the same well, and would change what follows by a single draw more.
+    // The game uses `Math.random`, too: a single draw more there would change all that follows here.
     const own = Math.random;
     drawFromSeed(this.seed + 1);
     this.random = own;
@@ -108,7 +108,7 @@ export class Monkey {
         },
       ];
     }
-    // Over midnight and over five o'clock, too.
+    // The longer ones also pass midnight and five o'clock.
     const duration = this.oneOf([MINUTE_MS, HOUR_MS, 5 * HOUR_MS, 24 * HOUR_MS]);
     return luck < 996 ? ['sleeps', () => game.sleep(duration)] : ['waits', () => game.skip(duration)];
   }
@@ -144,7 +144,7 @@ export class Monkey {
     const head = RequestFrame.read(message)?.head;
     const mayFail = head && this.isLineBad && game.player?.line?.isInGame;
     const trouble = mayFail ? TROUBLE[Math.floor(this.random() * 100)] : undefined;
-    // What follows a late request can't overtake it.
+    // Later requests can't overtake one that is late.
     if (trouble === 'late' || this.late.length) this.late.push(deliver);
     else {
       if (head && trouble) world.cuts.push({ ...head, at: trouble });

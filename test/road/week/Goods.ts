@@ -4,7 +4,7 @@ import { CURRENCIES } from '#sandbox/game/Wallet';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 
 const MONEY: Readonly<Record<string, string>> = { COPPER: '铜钱', GOLD: '元宝' };
-/** Whoever has so many times more than they ever spent has no use for it. */
+/** A player who has so many times more of a thing than they ever spent has no use for it. */
 const HOARD = 3;
 
 interface Account {
@@ -25,7 +25,7 @@ export class Goods {
   private readonly accounts = new Map<string, Account>();
   private days = 0;
 
-  /** After every request, or a gain would hide an expense. */
+  /** Notes what came and went. Call it after every request, or a gain would hide an expense. */
   note(): void {
     const [player] = world.allPlayers();
     if (!player) return;
@@ -33,7 +33,7 @@ export class Goods {
     for (const currency of CURRENCIES) this.count(currency, player.wallet.currencyMap[currency] ?? 0);
   }
 
-  /** Every evening. */
+  /** Call it every evening. */
   closeDay(): void {
     this.days++;
     for (const [thing, account] of this.accounts) {
@@ -44,17 +44,17 @@ export class Goods {
     }
   }
 
-  /** Used up on most evenings: the next step couldn't be paid. */
+  /** Things that were used up on most evenings, so that the next step couldn't be paid. */
   lacking(): string[] {
     return this.describe(({ daysLacking }) => daysLacking);
   }
 
-  /** More came on most days, and hardly any was spent. */
+  /** Things of which more came on most days, and hardly any was spent. */
   pilingUp(): string[] {
     return this.describe(({ daysPilingUp }) => daysPilingUp);
   }
 
-  /** Of an item's id or a currency's name: what is left of it would pay for many more steps. */
+  /** Whether what is left of an item's id or a currency's name would pay for many more steps. */
   isHoarded(thing: string): boolean {
     const { left, spent } = this.accounts.get(thing) ?? EMPTY;
     return left > HOARD * spent;

@@ -30,7 +30,7 @@ export interface Day {
   fight: number;
   block: string;
   bossesLost: number;
-  /** Those in which something was claimed, raised or fought for. */
+  /** The minutes in which something was claimed, raised or fought for. */
   busyMinutes: number;
   minutes: number;
   /** Names of functions. */
@@ -42,9 +42,9 @@ const MORNING = 8;
 const EVENING = 20;
 const FIRST_SITTING_MS = 80 * MINUTE_MS;
 const SITTING_MS = 30 * MINUTE_MS;
-/** There are more modes than a sitting has room for. */
+/** How long one mode may take, as a sitting has no room for all of them. */
 const VISIT_MS = 4 * MINUTE_MS;
-/** On the road a task may wait for a level. After it there is other work, but a boss is worth its waves. */
+/** How long the player waits for something new: on the first hour's road, for a boss, and when there is other work. */
 const PATIENCE_MS = { onRoad: 3 * MINUTE_MS, boss: MINUTE_MS, beyond: 10_000 };
 /** A boss that has won is left alone until the player is so much stronger. */
 const STRONGER = 1.1;
@@ -56,10 +56,10 @@ const MOST_TASKS_IN_LIST = 40;
 
 const BOSS = 'HangBossBtn';
 const TASK = 'taskBarView/clickBox';
-/** They come again and again, and are no news. */
+/** Spots that come again and again: a view that only has these shows nothing new. */
 const ALWAYS_THERE = ['angerBox/angerSpine'];
 
-/** Against the boss; the idle battle is none. */
+/** Whether the battle against the boss runs; the idle battle doesn't count. */
 const isFighting = () => BattleRoomMgr.ins.getCurrentScene()?.isEnd === false;
 const openFunctions = () =>
   [...Object.values(OPENINGS), ...Object.values(REALM_OPENINGS)].filter((id) => MainUIMgr.ins.checkFun(id));
@@ -74,7 +74,7 @@ export class WeekPlayer {
   /** The fight power at the last defeat. */
   private weakness = 0;
   private minutes = 0;
-  /** How often the hand has been followed since something was done for the task. */
+  /** How often the hand has been followed since something was last done for the task. */
   private vainHand = { task: '', deeds: 0, taps: 0 };
 
   constructor(private readonly stage: string) {}
@@ -127,7 +127,7 @@ export class WeekPlayer {
         }),
     });
 
-  /** What went wrong meanwhile. */
+  /** Does the job, and returns what went wrong meanwhile. */
   private async attempt(when: string, job: () => Promise<void>): Promise<string[]> {
     const thrown = await job().then(
       () => [],
@@ -143,7 +143,7 @@ export class WeekPlayer {
     slowDown();
   }
 
-  /** On another device, as the same role. */
+  /** Logs in on another device, as the same role. */
   private async comeBack(): Promise<void> {
     game.player = world.allPlayers()[0] ?? game.player;
     resetGame();
@@ -151,14 +151,14 @@ export class WeekPlayer {
     slowDown();
   }
 
-  /** The game stays open, and the clock strikes while its frames run. */
+  /** Keeps the game open, and plays all its frames, until the clock strikes this hour. */
   private async stayUntil(hour: number): Promise<void> {
     const time = nextHour(world.now(), hour);
     await game.skip(time - world.now() - 5000);
     await game.pass(10_000);
   }
 
-  /** Until the time is up or nothing is left to be done. */
+  /** Plays until the time is up or nothing is left to be done. */
   private async sit(longestMs: number): Promise<void> {
     const start = world.now();
     const end = start + longestMs;
@@ -170,7 +170,7 @@ export class WeekPlayer {
         deeds = this.dots.wire.sent.length;
         await this.followHand(end);
         if (PlayerModule.ins.level < END_OF_ROAD) continue;
-        // Whoever grows first wins more afterwards.
+        // The player is made stronger first, and so wins more afterwards.
         await this.putOut(end, (caption) => HUBS.includes(caption));
         await this.followHand(end);
         await this.followTask(TASK);
@@ -188,7 +188,7 @@ export class WeekPlayer {
     await putOut(this.dots, (caption) => world.now() < end && isWanted(caption), MOST_VISITS);
   }
 
-  /** The hand, the boss, and what the screen offers by itself. */
+  /** Follows the hand, fights the boss, and taps what the screen offers by itself. */
   private async followHand(end: number): Promise<void> {
     let lastNews = world.now();
     let wasLost = false;
@@ -222,7 +222,7 @@ export class WeekPlayer {
     return [TASK, ...(aim === 'beyond' ? [BOSS] : []), ...(this.isHandVain() ? [HAND] : [])];
   }
 
-  /** Nobody follows for ever what leads to nothing. */
+  /** Whether following the hand leads to nothing, so that it is left alone. */
   private isHandVain(): boolean {
     const { task, deeds, taps } = this.vainHand;
     const now = { task: taskOnBar().text, deeds: this.dots.wire.sent.length, taps: 0 };
@@ -234,7 +234,7 @@ export class WeekPlayer {
     return this.vainHand.taps >= MOST_VAIN_TAPS;
   }
 
-  /** Against the next boss of the main line. */
+  /** Whether the player may beat the next boss of the main line. */
   private hopesToWin(): boolean {
     const { ins: mainLine } = HangModule;
     const isLocked = mainLine.checkIsAllAttack() || levelLimitText(mainLine.showBlockLO()) !== '';
@@ -244,7 +244,7 @@ export class WeekPlayer {
   /** Goes where a task leads, and does there what the main button says. */
   private async followTask(path: string): Promise<void> {
     const [spot, bar] = [spotOf([...HOME, 'DailyTaskWin'], path), spotOf(HOME, TASK)?.node];
-    // As if a dot were lit that never goes out.
+    // The task bar stands for a dot that never goes out.
     if (spot) await this.dots.follow({ ...spot, dot: bar ?? spot.node });
     await goHome(this.dots);
   }
