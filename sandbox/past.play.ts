@@ -19,7 +19,7 @@ import { standingsOf } from './ranking/boards';
 import { teamsFor } from './teams/teams';
 import { seasonOf } from './teamTower/season';
 
-// What the world tells of the time before anybody looked fits the age of what it is about.
+// The past that the world makes up when somebody first looks has to fit the age of what it is about.
 
 const world = () => game.player.world;
 const standings = (type: string, sub?: number) => standingsOf(game.player, type, sub);
@@ -53,7 +53,7 @@ test('what the guilds have done to their bosses begins with the bosses’ coming
   expect([morning.bossId, night.total, dawn.bossId]).toEqual([3, 0, 1]);
   expect([morning.bestBoss, dawn.bestBoss]).toEqual([4, 1]);
   for (const kind of ['total', 'best'] as const) expect(dawn[kind] / morning[kind]).toBeCloseTo(1 / 120, 2);
-  // The player's own guild doesn't wait for them, either.
+  // The cast of the player's own guild has fought on, too, without waiting for the player.
   await game.skip(4 * HOUR_MS);
   expect([bossOf(ownGuild(game.player), world()).bossId, game.player.stateOf(corpsBoss).box]).toEqual([
     3,
@@ -74,7 +74,7 @@ test('a champion of an hour has been honoured by few, and a member of a minute w
   expect(personOf(world(), game.player.id)).toMatchObject({ online: false, loginTime: world().now() });
 });
 
-test('whoever has a cart on the road was in the game when it set out', async () => {
+test('everybody with a cart on the road was in the game when it set out', async () => {
   await openAsVeteran('ESCORT');
   const carts = cartsAt(world().now());
   const seen = carts.map(({ playerBaseVo: { id }, createTime }) => {

@@ -15,7 +15,7 @@ test('the bare address plays the game in the stages that it names, and a broken 
   expect((await fetch(`${address}%`)).status).toBe(400);
 });
 
-test('only pages of this server may play, and what is no page', async () => {
+test('only pages of this server may play, and clients that are no browser', async () => {
   const { address, close } = await startWorld(async () => (_request, response) => response.end());
   onTestFinished(close);
   const comesIn = (origin?: string) =>

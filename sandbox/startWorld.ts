@@ -90,7 +90,7 @@ export async function startWorld(clientFor: (server: Server) => Promise<ServeCli
   };
 }
 
-/** Browsers let any site open a web socket to this machine, and name the site. What is no browser names none. */
+/** Browsers let any site open a web socket to this machine, and name the site. Other programs name none. */
 function isOwnPage({ headers: { origin, host } }: IncomingMessage): boolean {
   return origin === undefined || readAddress(origin)?.host === host;
 }

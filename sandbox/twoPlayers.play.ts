@@ -36,7 +36,7 @@ function secondPlayer(stages: string[]): Player {
   return second;
 }
 
-/** What the second one's client would get. */
+/** What the second player's client would get. */
 function answerTo(player: Player, module: number, command: number, args: object): unknown {
   const feature = player.world.features.answering(module, command);
   return feature?.answers?.[command]?.(player.stateOf(feature), args, player);
@@ -59,7 +59,7 @@ test.each([
 
 test.each([
   ['符阵首领放榜', RankType.RUNE_DUNGEON_DAILY, 0],
-  // The second one hasn't been in the game since.
+  // The second player hasn't been in the game since.
   ['秘境赛季奖励', RankType.PET_DUNGEON, 13],
 ])('two players are paid for the places that they had at midnight: %s', async (title, type, days) => {
   await game.login({ stages: ['veteran'] });
@@ -128,7 +128,7 @@ test('of two players who bid for the same goods the higher one gets them, and th
   expect(owned()).toEqual([before[0], (before[1] ?? 0) - goods.curPrice.amount]);
 });
 
-/** One that the cast leads, and thinks about its applicants. */
+/** A guild whose chief is one of the cast and thinks about applicants. */
 const isCareful = ({ vo, isFull, company }: Guild) => !vo.autoApprove && !isFull && company.players.length === 0;
 
 test('a chief of the cast takes in the friend of a member, who may not do it', async () => {
@@ -154,7 +154,7 @@ test('a guild that is founded after another was left has an id of its own', asyn
   expect(guildOf(game.player)?.vo.id).not.toBe(guildOf(second)?.vo.id);
 });
 
-test('whoever founds a guild no longer waits for another', async () => {
+test('a player who founds a guild no longer waits for another', async () => {
   await game.login({ stages: ['veteran', 'guildless'] });
   const { player } = game;
   const { vo, company } = guildsOf(player.world).find(isCareful) ?? expect.unreachable();
@@ -164,7 +164,7 @@ test('whoever founds a guild no longer waits for another', async () => {
   expect(company.players).toEqual([]);
 });
 
-test('whoever has found a team is taken into no other, whose captain is told', async () => {
+test('a player who has found a team is taken into no other, whose captain is told', async () => {
   await game.login({ stages: ['veteran'] });
   await game.untilAnswered();
   const { toasts } = recordTips();
@@ -185,7 +185,7 @@ test('whoever has found a team is taken into no other, whose captain is told', a
   expect(players.map((player) => teamOf(player, teamType)?.players)).toEqual([[players[0]], [second]]);
 });
 
-test('whoever comes back to a guild days later finds the boss and the activity of that day', async () => {
+test('a player who comes back to a guild days later finds the boss and the activity of that day', async () => {
   await game.login({ stages: ['veteran'] });
   const second = secondPlayer(['veteran']);
   const guild = guildOf(second) ?? expect.unreachable();

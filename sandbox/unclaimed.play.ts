@@ -118,7 +118,7 @@ test('what was earned and not taken comes by mail when its time is over, once', 
   // The last day of a season is paid when the others are.
   const days = game.player.stateOf(mail).receives.filter(({ title }) => title === '群英会每日奖励');
   expect(new Set(days.map(({ createTime }) => new Date(createTime).getHours()))).toEqual(new Set([23]));
-  // What only the events have taken that are over is gold by now, in letters too.
+  // Items that only ended events have taken are gold by now, in letters too.
   const waiting = game.player.stateOf(mail).receives.flatMap(({ attachment }) => attachment ?? []);
   const useless = TOKENS.filter(
     ({ item }) => amountOf(game.player, item) + waiting.filter(({ code }) => code === item).length,
@@ -127,7 +127,7 @@ test('what was earned and not taken comes by mail when its time is over, once', 
   expect(waiting).toContainEqual({ type: 'CURRENCY', code: 1, amount: 3600 });
 });
 
-test('what was paid for comes to those who forget it: draws, the next rounds, and each day of a card', async () => {
+test('what was paid for comes to players who forget it: draws, the next rounds, and each day of a card', async () => {
   await game.login({ stages: ['veteran'] });
   // Two rounds of the palace, and the first layers of the third.
   game.player.tell('SPEND_CURRENCY_1', 18_650);
@@ -157,7 +157,7 @@ test.each([
   expect(sales.filter(({ activityId, takenBy }) => endOf(activityId) > Math.max(...takenBy.map(endOf)))).toEqual([]);
 });
 
-test('whoever is thrown out of a guild is paid for what was done there, once', async () => {
+test('a player who is thrown out of a guild is paid for what was done there, once', async () => {
   await game.login({ stages: ['veteran', 'guildMember'] });
   const { receives } = game.player.stateOf(mail);
   const known = receives.length;
@@ -171,7 +171,7 @@ test('whoever is thrown out of a guild is paid for what was done there, once', a
 test('attempts that were bought for a day and not used are paid back when it ends', async () => {
   await game.login({ stages: ['veteran'] });
   const { player } = game;
-  // One of two is left, both, the dearer one, and none.
+  // Of two bought attempts, one is left, then both, then the dearer one, then none.
   Object.assign(player.stateOf(secret), { buyTimes: 2, attackTimes: 6 });
   Object.assign(player.stateOf(runeBoss), { dailyBuyTimes: 2, dailyAttackTimes: 1 });
   Object.assign(player.stateOf(trial), { beAssistanceTimes: 1, buyChallengeTimes: 2, challengeTimes: 5 });

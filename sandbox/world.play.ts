@@ -76,7 +76,7 @@ test('every player who has fought for a guild is paid for its place against the 
   expect(paid).toEqual([expect.arrayContaining(['帮派首领放榜']), expect.arrayContaining(['帮派首领放榜'])]);
 });
 
-test('a player who is helped in the guild may fight once more, and hears when what they are called to begins', async () => {
+test("a player who is helped in the guild may fight once more, and hears when a call's activity begins", async () => {
   await game.login({ stages: ['veteran'] });
   const second = secondMember();
   const told = vi.spyOn(second, 'push');

@@ -10,13 +10,13 @@ import { FESTIVAL_CHARGE, WEEK_CHARGE } from '../tables/chargeActivities/activit
 import { LOULAN_CHARGE } from '../tables/loulan/activities';
 import { themeRun } from './themeLotteryActivity';
 
-/** One that stands in the box of an event goes with it, or the box would stay for its sake. */
+/** A charge activity in the box of an event ends with it, or the box would stay open for that alone. */
 function runOf(id: number, player: Player): Run {
   if (id === FESTIVAL_CHARGE) return themeRun(id, player);
   return { days: id === WEEK_CHARGE ? 7 : 14, repeats: id !== LOULAN_CHARGE };
 }
 
-/** The tiers that are reached and not paid. */
+/** The tiers that are reached and not claimed. */
 const tiersDue = ({ id: activityId, content }: ActivityRecord<Required<AccumulatedContent>>) =>
   AccumulateChargeConfigLO.getMulti(['activityId'], [activityId]).filter(
     ({ id, needMoney }) => needMoney <= content.accumulateMoney && !content.draws.includes(id),
@@ -34,7 +34,7 @@ export default activityType<Required<AccumulatedContent>>({
     content.accumulateMoney += amount;
     pushProgress(player, id, content.accumulateMoney);
   },
-  // The free reward of the day is for those who come.
+  // The free reward of the day isn't sent by mail: only players who log in get it.
   unclaimed: (activity) => tiersDue(activity).filter(({ needMoney }) => needMoney > 0),
   draw(activity, { itemId }, player): Drawn {
     const tiers = tiersDue(activity).filter(({ id }) => id === Number(itemId ?? id));

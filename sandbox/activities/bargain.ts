@@ -30,7 +30,7 @@ export function roomOf(activityId: number, bargain: BargainContent): number {
   return priceOf(bargain).amount - Math.round(lowest * (bargain.originalPrice?.amount ?? 0));
 }
 
-/** Gives what was cut. */
+/** Cuts the price for a helper, and gives how much was cut. */
 export function cutPrice(activityId: number, bargain: BargainContent, { id, name }: Helper): number {
   const turn = Object.keys(bargain.playerIds ?? {}).length;
   const cut = Math.min(CUTS[turn % CUTS.length] ?? 0, roomOf(activityId, bargain));

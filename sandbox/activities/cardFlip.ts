@@ -8,7 +8,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import { slips } from '../tables/lotteryEvents/activities';
 
-/** So many cards of a board are turned before the grand prize can come. */
+/** How many cards of a board are turned before the grand prize can come. */
 const FIRST_CARDS = 4;
 
 const tierOf = (activityId: number, tier: number) =>

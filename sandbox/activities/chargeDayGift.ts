@@ -13,7 +13,7 @@ import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { FIRST_CHARGE } from '../tables/gifts/activities';
 
-/** The days of a bought pack that have come and are not paid. */
+/** The days of a bought pack that have come and are not claimed. */
 function daysDue(
   { content, startTime }: ActivityRecord<ChargeDayContent>,
   pack: TableRow<typeof ChargeDayGiftBaseConfigLO>,

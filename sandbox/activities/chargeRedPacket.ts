@@ -28,13 +28,13 @@ interface Run {
 
 type Drawer = ReturnType<typeof baseVoOf>;
 
-/** After so long one of the cast gives a packet in turn. */
+/** How long it takes until one of the cast gives a packet in turn. */
 const CAST_ANSWERS_MS = 20_000;
 const CAST_DRAWS_EVERY_MS = 3000;
-/** In fen. */
+/** What members of the cast charge in turn, in fen. */
 const CAST_CHARGES = [3000, 600, 12800, 600, 64800];
 
-/** Gold for a tenth of the charge, in shares. */
+/** A packet with gold for a tenth of the charge, divided into shares. */
 function newPacket({ id, content }: Run, packetId: Id, money: number, sender: Drawer, now: number): SentPacket {
   const steps = ChargeRedPacketRewardConfigLO.getMulti(['activityId'], [id]);
   const count = (steps.find(({ amount }) => amount >= money) ?? steps.at(-1))?.count ?? 1;
@@ -54,7 +54,7 @@ function newPacket({ id, content }: Run, packetId: Id, money: number, sender: Dr
   return packet;
 }
 
-/** The last share is all that is left. */
+/** Draws a share. The last one is all that is left. */
 function drawShare(packet: SentPacket, drawer: Drawer): number {
   const left = packet.count - Object.keys(packet.draws ?? {}).length;
   const { minAmount, maxAmount, remainAmount } = packet;
@@ -74,7 +74,7 @@ function tell(id: number, packet: SentPacket, world: GameWorld): void {
   }
 }
 
-/** One after the other, until nothing is left. */
+/** The cast draws, one after the other, until nothing is left. */
 function letCastDraw(id: number, packet: SentPacket, world: GameWorld, next = 0): void {
   const member = CAST[next];
   if (!member || isEmpty(packet)) return;
@@ -95,7 +95,7 @@ function forgetOld({ id, content: { records } }: Run, now: number): void {
 
 const nextId = ({ id }: Run, { world }: Player) => id * 1000 + ++world.shared(newRow).lastId;
 
-/** For a charge in fen. */
+/** Gives the player a packet to send for a charge in fen. */
 function earnPacket(run: Run, money: number, player: Player): void {
   run.content.info.redPackets[nextId(run, player)] = { money, createTime: player.world.now(), used: false };
 }
@@ -151,7 +151,7 @@ const redPackets: ActivityFeature<Packets> = activityType<Packets>({
   newDay(run, player) {
     const now = player.world.now();
     forgetOld(run, now);
-    // For all players, once.
+    // The packets are shared by all players, so the first one whose day begins has the cast send them.
     if (Object.values(run.content.records).some(({ sendTime }) => sendTime === now)) return;
     for (let sent = 0; sent < 3; sent++) castSends(run, player);
   },

@@ -12,7 +12,7 @@ import type { Player } from '../game/Player';
 type Content = Required<Omit<ChargeSignContent, 'activityLoginDay'>>;
 type Side = 'frees' | 'charges';
 
-/** The days that have come and are not paid, for free or to who has bought them. */
+/** The days that have come and are not claimed: the free ones, or the paid ones if they were bought. */
 function daysDue(activity: ActivityRecord<Content>, side: Side, player: Player) {
   const { id: activityId, content } = activity;
   if (side === 'charges' && !content.chargeStatus) return [];
@@ -25,10 +25,10 @@ export default activityType<Content>({
   type: 'CHARGE_SIGN',
   runs: (_id, player) => ({ days: 14, daysAgo: player.stages.has('veteran') ? 2 : 0 }),
   content: () => ({ chargeStatus: false, frees: [], charges: [] }),
-  // The free ones are for those who come.
+  // Free rewards are not sent by mail: only players who log in get them.
   unclaimed: (activity, player) =>
     daysDue(activity, 'charges', player).map(({ chargeRewards }) => ({ rewards: chargeRewards })),
-  /** Without a day all free rewards, with one its paid rewards. */
+  /** Draws all free rewards, or with a day the paid ones of that day. */
   draw(activity, { itemId }, player): ChargeSignDrawn {
     const { content } = activity;
     const side = itemId === null ? 'frees' : 'charges';

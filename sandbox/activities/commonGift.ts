@@ -29,7 +29,7 @@ function count(content: CommonGiftContent, giftId: Id, times: number, player: Pl
   player.tell('GIFT_BUY', times);
 }
 
-/** Serves every row of `CommonGiftConfigLO`, whoever brings it. */
+/** Serves every row of `CommonGiftConfigLO`, whichever feature brings it. */
 export default activityType<CommonGiftContent>({
   type: 'COMMON_GIFT',
   runs: runOf,

@@ -12,7 +12,7 @@ interface Charges {
   info: Required<NonNullable<ContinuousChargeContent['info']>>;
 }
 
-/** The goals that are reached and not paid. */
+/** The goals that are reached and not claimed. */
 function goalsDue({ id: activityId, content: { info } }: ActivityRecord<Charges>) {
   const base = ContinuousChargeBaseConfigLO.getMultiOne(['activityId'], [activityId]);
   return ContinuousChargeConfigLO.getMulti(['baseId'], [base?.id ?? 0]).filter(

@@ -16,7 +16,7 @@ function packOf({ giftInfos }: Content, packId: Id | null) {
   return { pack, info };
 }
 
-/** A pack that is left and has its picks, and what hands it over. */
+/** A pack that can still be had and has its picks, and the function that hands it over. */
 function offer(content: Content, packId: Id | null, player: Player) {
   const { pack, info } = packOf(content, packId);
   const picks = info.choiceRewardIds ?? [];

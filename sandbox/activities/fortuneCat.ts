@@ -8,7 +8,7 @@ import { refuse } from '../game/feature';
 
 const OFFERED = 3;
 
-/** The rewards take turns. */
+/** The rewards that are offered next: all take turns. */
 function offerAfter(lastId: Id = 0): number[] {
   const count = FortuneCatRewardConfigLO.getAll().length;
   return Array.from({ length: OFFERED }, (_, index) => ((Number(lastId) + index) % count) + 1);

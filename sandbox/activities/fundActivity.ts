@@ -43,7 +43,7 @@ function isReached({ conditionType }: FundBase, { content }: FundLevel, player: 
   return (heights[what] ?? totals[what] ?? 0) >= first;
 }
 
-/** The levels that are reached and not paid, for free or to who has bought the fund. */
+/** The levels that are reached and not claimed: the free ones, and the paid ones if the fund was bought. */
 export function levelsDue(base: FundBase, content: FundContent, player: Player, morePoints = 0) {
   const levels = FundRewardsConfigLO.getMulti(['baseId'], [base.id]);
   const reached = levels.filter((it) => isReached(base, it, player, morePoints));
@@ -53,13 +53,13 @@ export function levelsDue(base: FundBase, content: FundContent, player: Player, 
   };
 }
 
-/** Their points are not taken yet. */
+/** The finished tasks whose points are not taken yet. */
 export function finishedTasks(activityId: number, player: Player) {
   const infos = taskInfos(player, 'FUND');
   return fundTasks(activityId).filter(({ id }) => infos[id]?.finish && !infos[id].draw);
 }
 
-/** Those of finished tasks and unopened letters. After the fund nothing can be had for them. */
+/** The points of finished tasks and unopened letters. After the fund nothing can be had for them. */
 function pointsNotTaken(activityId: number, player: Player): number {
   const finished = finishedTasks(activityId, player);
   const letters = player.stateOf(mail).receives.filter(({ drawed }) => !drawed);
@@ -82,7 +82,7 @@ const fundActivity: ActivityFeature<FundContent> = activityType<FundContent>({
     const base = baseOf(id);
     if (!base) return [];
     const { free, paid } = levelsDue(base, content, player, pointsNotTaken(id, player));
-    // What is free each day is for those who come.
+    // What is free each day isn't sent by mail: only players who log in get it.
     const earned = base.conditionType.endsWith('_DAY') ? [] : free;
     return [
       ...paid.map(({ chargeRewards }) => ({ rewards: chargeRewards })),

@@ -27,11 +27,11 @@ interface Feast {
   content: Banquet;
 }
 
-/** The others drink, too. */
+/** How often one of the cast drinks, too. */
 const CAST_EVERY_MS = 60_000;
-/** Until somebody joins in. */
+/** How long it takes until somebody joins in. */
 const CHEERS_MS = 4000;
-/** All that the cast has added, in shares of the most generous. */
+/** All that the cast has added, as a multiple of what its most generous member has. */
 const CAST_SHARES = CAST.reduce((sum, _, place) => sum + valueAt(1000, place) / 1000, 0);
 const CAST_JARS = [3, 8, 1, 12, 5, 2, 18, 6];
 
@@ -42,7 +42,7 @@ function raiseForAll(id: number, jars: number, world: GameWorld): void {
   }
 }
 
-/** The goals of all players, and the player's own of the day, that are reached and not paid. */
+/** The goals of all players, and the player's own of the day, that are reached and not claimed. */
 const sharedDue = ({ id, content: { num, info } }: Feast) =>
   ItemWishAchievementConfigLO.getMulti(['activityId'], [id]).filter(
     (row) => row.num <= num && !info.drawIds.includes(row.id),
@@ -124,7 +124,7 @@ const itemWish: ActivityFeature<Banquet> = activityType<Banquet>({
 export default itemWish;
 
 defineRanking('ITEM_WISH', {
-  // So that all of them together have added what is told.
+  // The best score of the cast, chosen so that all scores together make the total that is shown.
   top(_sub, { world }) {
     const runs = runsOf(world, itemWish, GALA_WINE);
     const ofPlayers = runs.reduce((sum, { content }) => sum + content.total, 0);

@@ -15,7 +15,7 @@ import { ingredients, KITCHEN } from '../tables/kitchen/kitchen';
 import { THEME_BOOST } from '../tables/lotteryEvents/activities';
 import { themeRun } from './themeLotteryActivity';
 
-/** The sale of gifts under a daily and a total limit. `onPaid` hears of each one that was bought for money, and may give more. */
+/** The sale of gifts under a daily and a total limit. `onPaid` may give more for each one bought for money. */
 export function limitedSale<Content extends LimitedContent>(
   giftOf: (id: Id) => LimitedGift | undefined,
   onPaid?: (gift: LimitedGift, content: Content, player: Player) => RewardResult[],
@@ -56,7 +56,7 @@ export function limitedSale<Content extends LimitedContent>(
 
 export default activityType<LimitedContent>({
   type: 'LIMIT_GIFT',
-  // The dice board, where the kitchen's ingredients are found, goes on, too.
+  // The kitchen begins anew at its end, as does the dice board on which its ingredients are found.
   runs: (id, player) => (id === THEME_BOOST ? themeRun(id, player) : { days: 14, repeats: id === KITCHEN }),
   content(_id, player) {
     markGreeted(player, MALL_SILENCED);

@@ -11,7 +11,7 @@ import { refuse } from '../game/feature';
 import { PEARL_PACKAGES } from '../tables/gifts/activities';
 import { limitedSale } from './limitGift';
 
-/** The goals that are reached and not paid. */
+/** The goals that are reached and not claimed. */
 const goalsDue = ({ id: activityId, content }: ActivityRecord<LimitPackageContent>) =>
   LimitPackageAchievementConfigLO.getMulti(['activityId'], [activityId]).filter(
     ({ id, chargeNum }) => chargeNum <= (content.chargeNum ?? 0) && !hasId(content.info?.drawIds, id),

@@ -40,7 +40,7 @@ const castRecords = (): HuntRecord[] =>
     amount,
   }));
 
-/** The last is the newest. */
+/** Adds finds to the list, whose last one is the newest. */
 function tellOfFinds({ id, content }: { id: number; content: Hunt }, finds: HuntRecord[], player: Player): void {
   content.records = [...[...finds].reverse(), ...content.records].slice(0, LotteryGrandConfigLO.get(id)?.recordLimit);
   player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: finds });
@@ -67,7 +67,7 @@ const lotteryGrand: ActivityFeature<Hunt> = activityType<Hunt>({
     };
     const finds = castRecords();
     repeatWhile(player, { id, content }, CAST_FINDS_EVERY_MS, () => {
-      // Neighbours of the first list don't come one after the other.
+      // Skips some finds, so that neighbours of the first list don't come one after the other.
       finds.push(...finds.splice(0, 5));
       tellOfFinds({ id, content }, finds.slice(0, 1), player);
     });

@@ -14,7 +14,7 @@ export default activityType<ThemeContent>({
     const due = LotteryThemeRewardConfigLO.getMulti(['themeId'], [theme?.id]).filter(
       (row) => row.score <= score && !hadDrawThemeReward?.includes(row.id),
     );
-    // It has no name of its own.
+    // The theme has no name of its own.
     mailUnclaimed(player, '奇遇奖励', due);
   },
 });

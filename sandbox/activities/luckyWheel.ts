@@ -27,7 +27,7 @@ function pushNews(player: Player, activityId: number, content: LuckyWheelPush): 
   player.push(Idx.MODULE, Idx.PUSH_SINGLE_ACTIVITY_INFO, { activityId, content });
 }
 
-/** The goals for charges that are reached and not paid; each brings a spin. */
+/** The goals for charges that are reached and not claimed; each brings a spin. */
 const goalsDue = (activityId: number, { info }: LuckyWheelContent) =>
   LuckyWheelTaskConfigLO.getMulti(['baseId'], [activityId])
     .filter(({ id, money }) => money <= (info?.money ?? 0) && !hasId(info?.tasks, id))

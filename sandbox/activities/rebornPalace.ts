@@ -17,7 +17,7 @@ function roundAfter(activityId: number, { amount, round }: Palace): Palace | und
   return isLast || beyond < 0 ? undefined : { amount: beyond, round: round + 1, draws: [] };
 }
 
-/** What is reached and not paid, in this round and in the next ones. */
+/** The layers that are reached and not claimed, in this round and in the next ones. */
 function layersDue(activityId: number, content: Palace): ReturnType<typeof layersOf> {
   const { amount, draws } = content;
   const due = layersOf(activityId).filter(({ id, costAmount }) => costAmount <= amount && !draws.includes(id));

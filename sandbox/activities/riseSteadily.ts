@@ -8,7 +8,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 
 const FEN_PER_POINT = 10;
-/** What earns points besides charging, won or lost. */
+/** What earns points besides charging; a lost battle counts, too. */
 const DEEDS = ['HANG_BLOCK_FOUGHT', 'GIFT_BUY'];
 const POINTS_OF_DEED = 5;
 

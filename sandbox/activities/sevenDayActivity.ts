@@ -15,7 +15,7 @@ function tasksOf(activityId: number) {
   return rows.map(({ id, rewards }) => ({ id, eventId: id, rewards }));
 }
 
-/** Its commands have a module of their own: `sevenDay.ts`. */
+/** The commands of the seven days have a module of their own: `sevenDay.ts`. */
 export default activityType<Required<Omit<SevenDayInfo, 'taskMap'>>>({
   type: 'SEVEN_DAY',
   runs: (_id, player) => ({ days: 8, daysAgo: player.stages.has('veteran') ? 3 : 0 }),

@@ -9,7 +9,7 @@ import { anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 
-/** For so many draws, as far as it is not taken. */
+/** The boxes that the draws have earned and nobody has opened. */
 const boxesDue = ({ id: activityId, content }: ActivityRecord<SlotMachineContent>) =>
   TigerAchievementConfigLO.getMulti(['activityId'], [activityId]).filter(
     ({ id, times }) => times <= (content.totalTimes ?? 0) && !hasId(content.drawIds, id),

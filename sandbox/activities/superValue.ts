@@ -8,7 +8,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 
-/** A gift that is still to be had today, and what hands it over. */
+/** A gift that can still be had today, and the function that hands it over. */
 function offer(content: SuperValueContent, giftId: Id | null, player: Player) {
   const gift = SuperValueBaseConfigLO.get(giftId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
   const ids = [gift.id, ...(gift.preferentialIds ?? [])];
@@ -24,7 +24,7 @@ function offer(content: SuperValueContent, giftId: Id | null, player: Player) {
 
 export default activityType<SuperValueContent>({
   type: 'SUPER_VALUE',
-  // Its window greets the player from the second day on.
+  // The window of these gifts greets the player from the second day on.
   runs: (_id, player) => ({ days: 30, daysAgo: player.stages.has('morning') ? 1 : 0, repeats: true }),
   content: () => ({}),
   draw({ content }, { itemId }, player) {

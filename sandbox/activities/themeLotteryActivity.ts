@@ -12,7 +12,7 @@ export const themeRun = (_id: number, player: Player): Run => ({
   daysAgo: player.stages.has('veteran') ? 2 : 0,
 });
 
-/** For the draws of this grand prize, as far as it is not taken. */
+/** The achievements that the draws of this grand prize have earned and nobody has taken. */
 const achievementsDue = ({ id, content: { info } }: ActivityRecord<Required<ThemeContent>>) =>
   LotteryNewThemeAchievementConfigLO.getMulti(['activityId', 'grandId'], [id, info.grandId ?? 0]).filter(
     ({ lotteryTimes }) => lotteryTimes <= info.lotteryTimes && !info.drawIds?.[lotteryTimes],

@@ -23,7 +23,7 @@ import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { THEME_TRIAL } from '../tables/lotteryEvents/activities';
 import themeLottery, { themeRun } from './themeLotteryActivity';
 
-/** Whose fight began today. One that goes on past midnight counts for neither day. */
+/** Players whose fight began today. One that goes on past midnight counts for neither day. */
 const fighting = new WeakSet<Player>();
 
 const trialOf = (player: Player) =>
@@ -96,7 +96,7 @@ const trial: ActivityFeature<Required<TrialContent>> = {
   }),
   battles: {
     THEME_TRIAL(_state, { upload }, player) {
-      // Not what the boss has endured: whatever its shields take is subtracted from that.
+      // What the player has dealt counts, not what the boss has lost: its shields take a part of that.
       const damage = damageOf(upload.attackerUploadVo);
       const best = trialOf(player) ?? refuse('活动已结束');
       if (!fighting.delete(player)) return damage;

@@ -19,7 +19,7 @@ interface Plate extends Required<PlateContent> {
   nextIds: number[];
 }
 
-/** What others win in a day. */
+/** How many grand prizes others win in a day. */
 const DAILY_GRAND_PRIZES = 12;
 
 /** For plays: the prizes of the next draws, by their places on the inner or the outer ring, from 1. */
@@ -30,7 +30,7 @@ export function loadPlate(player: Player, ...places: readonly (readonly ['inner'
   );
 }
 
-/** Somebody has won a grand prize. */
+/** Tells all players that somebody has won a grand prize. */
 export function tellOfGrandPrize(player: Player, id: number): void {
   for (const { player: each, content } of runsOf(player.world, plate, id)) {
     content.globalInfo.drawGrandTimes++;
@@ -52,7 +52,7 @@ function drawOne(id: number, { info, nextIds }: Plate): PlatePrize {
   return anyByWeight(isDue && outer.length > 0 ? outer : [...inner, ...outer], ({ pro }) => pro);
 }
 
-/** What all players together have earned this one, as far as it is not taken. */
+/** The achievements that all players together have earned, and this one has not taken. */
 const achievementsDue = ({ id: activityId, content: { info, globalInfo } }: ActivityRecord<Plate>) =>
   TurntableAchievementConfigLO.getMulti(['activityId'], [activityId]).filter(
     ({ id, times }) => times <= globalInfo.drawGrandTimes && !hasId(info.achievementDraws, id),
@@ -71,7 +71,7 @@ const plate = activityType<Plate>({
     player.give(`${tokens(36)},${stardust(420)}`);
   },
   newDay(activity, player) {
-    // It may have begun this very minute.
+    // On the first day nobody can have won yet: the activity may have begun this very minute.
     if (calendarDayOf(activity, player) > 1) activity.content.globalInfo.drawGrandTimes += DAILY_GRAND_PRIZES;
   },
   buy({ id, content }, { times }, player): PlateDraw & { costs: unknown } {

@@ -88,7 +88,7 @@ export class Brush {
 export function closedCurve(points: readonly Point[]): string {
   const count = points.length;
   const at = (i: number) => points[(i + count) % count];
-  // Each piece leaves a point as the last one reached it, so only the first has to say how.
+  // Each piece begins in the direction in which the last one ended, so only the first has to name one.
   let path = `M${n(at(0)[0])} ${n(at(0)[1])}C${n(at(0)[0] + (at(1)[0] - at(-1)[0]) / 6)} ${n(at(0)[1] + (at(1)[1] - at(-1)[1]) / 6)} `;
   for (let i = 0; i < count; i++) {
     const [p1, p2, p3] = [at(i), at(i + 1), at(i + 2)];

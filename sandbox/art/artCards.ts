@@ -26,7 +26,7 @@ const SKIES: Readonly<Record<string, Sky>> = {
   dark: ['#15121f', '#7a3550', '#f5d3d0'],
 };
 
-/** A breath of its element: the strong colours of a card are those of its quality, in frame and name. */
+/** The element's colour, muted: the strong colours of a card are those of its quality, in frame and name. */
 const muted = (color: string) => mix(mix(color, greyOf(color), 0.42), Ink.ink, 0.18);
 
 function greyOf(color: string): string {
@@ -250,7 +250,7 @@ function band(name: string): Picture {
   return { width: 560, height: 48, body, slice: [4, 48, 4, 48] };
 }
 
-/** To the next card, on a stage. */
+/** The arrow to the next card, on a stage. */
 function step(): Picture {
   const chevron = 'M10 8L28 32L10 56';
   return { width: 40, height: 64, body: line(chevron, Ink.ink, 12) + line(chevron, PALE_GOLD, 6) };

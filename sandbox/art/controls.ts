@@ -73,7 +73,7 @@ function fret(x: number, y: number, size: number, turnX: 1 | -1, turnY: 1 | -1):
 
 export function window(): Picture {
   const size = { width: 320, height: 360 };
-  // They end where a window's content begins.
+  // The patterns in the corners end where a window's content begins.
   const [left, top, right, bottom] = [25, 25, size.width - 25, size.height - 28];
   const frets =
     fret(left, top, 15, 1, 1) +
@@ -120,7 +120,7 @@ export function fadingEdge(color: string): Picture {
   return { width: 16, height: 32, body: `<defs>${gradient}</defs><rect width="16" height="32" fill="url(#e)"/>` };
 }
 
-/** A tab that hangs from the lower edge of a sheet: the selected one is of one piece with it, others come from behind. */
+/** A tab that hangs from the lower edge of a sheet: the selected one is one piece with it, others come from behind. */
 export function bookmark(isOn: boolean): Picture {
   const size = { width: 128, height: 96 };
   const brush = new Brush(isOn ? 'bookmark' : 'bookmark off');

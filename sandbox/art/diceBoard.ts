@@ -11,7 +11,7 @@ const IVORY = '#fbf1da';
 const EARTH = '#d9b98a';
 const GRASS = { far: '#d3dcae', near: '#b4c684', dark: '#86a163' };
 
-/** Of a die, from its middle. */
+/** The places of a die's pips, from its middle. */
 const PIPS: Readonly<Record<number, readonly Point[]>> = {
   1: [[0, 0]],
   2: [
@@ -130,7 +130,7 @@ const TREES = [
   'home_rock',
 ];
 
-/** With the foot of what is drawn at the point. */
+/** Places a picture so that the foot of what it shows is at the point. */
 function standing({ width, height, body }: Picture, [x, y]: Point, scale: number): string {
   return `<g transform="translate(${n(x)} ${n(y)}) scale(${n(scale * 100) / 100}) translate(${-width / 2} ${24 - height})">${body}</g>`;
 }

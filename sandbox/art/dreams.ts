@@ -79,7 +79,7 @@ function card(name: string): Picture {
   };
 }
 
-/** Under stars alone: what lights the way are the dreams. */
+/** A sky with stars alone: the dreams are what lights the way. */
 function night(name: string): Picture {
   const { width, height, body } = starryNight(name, 720, 1640);
   return { width, height, body: `${body}<g opacity="0.35">${glow('mist', VIOLET, [360, 620, 520, 560], 0)}</g>` };

@@ -56,7 +56,7 @@ function stillLandscape(name: string): Picture {
   return vista(mapId, [width, height]);
 }
 
-/** What a reward may be taken from has a golden edge, what is done lies back. */
+/** The ground of a reward has a golden edge while it can be taken, and is faint once it is done. */
 function ground(name: string): Picture {
   if (/klq|jianglibg01/.test(name)) return controls.card(Ink.gold);
   return /ylq|yzp|_hui/.test(name) ? controls.card(Ink.fadedInk, 0.3) : controls.card();
@@ -111,7 +111,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
     /pzk|pz_?(?:[a-z]*_)*\d*$|_pz|wuxiepz|pinzhi|kpdk|kpqk|jnpz|quality|zmkp_|_kp\d+$|kapai/,
     (name) => qualityTile(qualityIn(name), { ...sizeIn(name), isRound: /ypz/.test(name) }),
   ],
-  // What a thing stands on.
+  // The plates on which things stand.
   [/dizuo/, (name) => qualityTile(qualityIn(name), { ...CELL, isRound: true })],
   [/txk|avatar_frame|touxiangkuang/, avatarFrame],
   [

@@ -112,7 +112,7 @@ const LANDS: Readonly<Record<string, Land>> = {
   moon: (brush, air, width, height) => hills(brush, air, width, height, fullMoon(brush, width, height)),
 };
 
-/** By the word before the colour. */
+/** The landscape that the name tells by the word before the colour. */
 function landOf(name: string): Land {
   return LANDS[name.split('_').at(-2) ?? ''] ?? hills;
 }

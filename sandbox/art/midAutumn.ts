@@ -25,7 +25,7 @@ export function lantern(isDim: boolean): Picture {
   };
 }
 
-/** Here a wish can be made. */
+/** The sign of a place where a wish can be made. */
 export function addWish(): Picture {
   const plus = 'M52 28V76M28 52H76';
   return {

@@ -18,7 +18,7 @@ export const QUALITY_COLORS = [
   '#2f8f8a',
 ] as const;
 
-/** Between two "#rrggbb" colours; 0 gives the first. */
+/** A colour between two "#rrggbb" colours; a share of 0 gives the first. */
 export function mix(from: string, to: string, share: number): string {
   const a = Number.parseInt(from.slice(1), 16);
   const b = Number.parseInt(to.slice(1), 16);

@@ -12,7 +12,7 @@ import { RESULTS } from './results';
 import { thing } from './tiles';
 import { nameWords, plaque, titleWords } from './words';
 
-/** Another name, which tells what the picture shows, or its drawing. */
+/** By the name of a picture: another name, which tells what it shows, or the drawing itself. */
 const named = await loadNames<string | (() => Picture)>(new URL('./names/', import.meta.url));
 
 /** The parts that every window is made of. */

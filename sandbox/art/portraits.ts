@@ -23,7 +23,7 @@ import { fill, line, type Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { colorIn } from './qualities';
 
-/** What of a figure is looked at, in its own units. */
+/** The part of a figure that a portrait shows, in the figure's own units. */
 interface Crop {
   x: number;
   y: number;
@@ -114,7 +114,7 @@ function paint(
   return { width, height, body: `<clipPath id="o">${circle}/></clipPath><g clip-path="url(#o)">${painting}</g>${rim}` };
 }
 
-/** The parts of a figure count their clips through the whole run; a picture begins with its own. */
+/** Clips are numbered through the whole run of the process: here each picture's begin at 0, so it never changes. */
 export function numberAnew(svg: string): string {
   const numbers = new Map<string, number>();
   return svg.replace(/(id="|url\(#)([a-z])(\d+)/g, (_, before: string, letter: string, id: string) => {

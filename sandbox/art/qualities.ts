@@ -16,7 +16,7 @@ export function qualityIn(name: string): number {
   const worded = COLOR_WORDS.find(([word]) => word.test(name));
   if (worded) return worded[1];
   const number = Number(/(\d+)(?:_\d)?$/.exec(name)?.[1] ?? 0);
-  // Round frames and the glows of gear count from one more.
+  // The names of round frames and of the glows of gear count the qualities from one higher.
   const quality = /ypz|fx_common_pz/.test(name) ? number - 1 : number;
   return quality > 0 && quality < QUALITY_COLORS.length ? quality : 0;
 }

@@ -88,7 +88,7 @@ export function qualityBanner(quality: number): Picture {
   };
 }
 
-/** The line around it. */
+/** The line around a quality's tile. */
 export function qualityFrame(quality: number, size: TileShape): Picture {
   const brush = new Brush(`frame ${quality}`);
   const { width, height } = size;

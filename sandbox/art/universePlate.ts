@@ -7,7 +7,7 @@ const NIGHT = '#2a1f4d';
 const DEEP = '#1b1536';
 const GOLD = '#e9c66b';
 
-/** On a circle around the middle; 0 degrees is the top, clockwise. */
+/** A point on a circle around the middle; 0 degrees is the top, clockwise. */
 const at = (middle: number, radius: number, degrees: number): Point => {
   const radians = (degrees * Math.PI) / 180;
   return [n(middle + radius * Math.sin(radians)), n(middle - radius * Math.cos(radians))];

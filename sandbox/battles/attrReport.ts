@@ -31,7 +31,7 @@ export function attrReport(player: Player) {
       Object.entries(sums).map(([type, value]) => ({ type, value })),
     );
   }
-  // It leaves the scores among the sums, as the client's does.
+  // This leaves the scores among the sums, as it does in the client.
   const fight = SHMonsterFighterBuilder.ins.calFight(level, fightAttr);
   return { unitCompareMap: { 主角: sources }, fightAttr, fight };
 }

@@ -18,17 +18,17 @@ export interface Battle {
   defender: Side;
   /** Another one for each battle of the world when left out. */
   seed?: number;
-  /** Who has won already, as an old record says: the others are worn out when it begins. */
+  /** The side that has won already, as an old record says: the others begin worn out. */
   winner?: 'A' | 'D';
-  /** The anger skills of the run that it repeats, as the client has uploaded them. */
+  /** The anger skills of the battle that this one repeats, as the client has uploaded them. */
   angerManualInfos?: AngerManualInfo[];
 }
 
 type FoughtBattle = BattleRecordVo & { battleInitInfo: BattleInitInfo };
 
-/** Older files have expired. */
+/** How many files of battles are kept; older ones have expired. */
 const KEPT_FILES = 200;
-/** No fighter brings more. */
+/** No fighter brings more units. */
 const UNITS_OF_FIGHTER = 10;
 /** What is left of the strength of those who have to lose; less where they would win all the same. */
 const WORN_OUT = [0.1, 0.01, 0.001] as const;
@@ -40,7 +40,7 @@ const archive = () => ({
   seeds: 0,
   filed: 0,
   files: new Map<string, Uint8Array>(),
-  /** Not fought before somebody wants to see them. */
+  /** Battles that are fought only when somebody wants to see them. */
   later: new Map<string, () => Battle>(),
 });
 

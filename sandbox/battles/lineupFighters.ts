@@ -11,7 +11,7 @@ import type { Fighter } from './heroFighter';
 import { playerFighter } from './playerFighter';
 import { withStates } from './withStates';
 
-/** Who fights in a mode with saved lineups: one hero for each that has a main card. Without any, the player as they are. */
+/** The fighters of a mode with saved lineups: a hero for each with a main card. Without any, the player as they are. */
 export function lineupFighters(player: Player, lineupType: string): Fighter[] {
   const { lineupInfos, choices } = player.stateOf(lineups);
   const fighters = (choices[lineupType] ?? Object.keys(lineupInfos)).flatMap((index) => {
@@ -38,7 +38,7 @@ function withoutLost(player: Player, lineup: LineupRecord): LineupRecord {
   };
 }
 
-/** The player as if this lineup were deployed: the features name who is by the same fields. */
+/** The player as if this lineup were deployed: the features name what is deployed by the same fields. */
 function deploying(player: Player, { role, ...places }: LineupRecord): Player {
   const deployed = <State>(feature: Feature<State>) => [feature, { ...player.stateOf(feature), ...places }] as const;
   const states = new Map<object, unknown>([

@@ -89,7 +89,7 @@ function ownAll(player: Player): void {
   Object.assign(school, { mainSlot2Id, assistSlot2Id });
 }
 
-test('whoever owns everything at its top fights with all of it, also in a saved lineup', async () => {
+test('a player who owns everything at its top fights with all of it, also in a saved lineup', async () => {
   await game.login({ stages: ['veteran'] });
   ownAll(game.player);
   const before = PlayerModule.ins.fight;

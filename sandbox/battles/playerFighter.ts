@@ -4,7 +4,7 @@ import type { Player } from '../game/Player';
 import { addAttrs } from './addAttrs';
 import { type Fighter, heroFighter } from './heroFighter';
 
-/** Whose martial arts a player uses unless a feature arms them with their own. */
+/** The school whose martial arts a player uses, unless a feature arms them with their own. */
 const FIRST_SCHOOL = 1;
 
 /** The player alone, with the `attrs` of every feature: as strong as the fight power says. */

@@ -6,13 +6,13 @@ import { playerIdOf } from '../game/accounts';
 import { REALMS } from '../tables/tasks/realms';
 
 const SERVER = 3;
-/** Far above the roles that visitors create. */
+/** The ids of the cast begin far above those of the roles that visitors create. */
 const FIRST_SERIAL = 100_001;
 const TOP_LEVEL = 126;
 /** Rows of the sample tables: frames of heads, and monsters to take martial arts from. */
 const [FRAMES, SCHOOLS] = [3, 30];
 const ROLES = RoleModelTable.ROLE_MODEL.map(({ roleId }) => roleId);
-/** From the end of the first hour on people gain this share of their level's attributes with each further level. */
+/** From this level on people gain this share of their level's attributes with each further level. */
 const [FIRST_HOUR_LEVEL, GAIN_OF_LEVEL] = [30, 0.062];
 const RAISED = ['HP', 'ATTACK', 'DEFEND'];
 
@@ -52,7 +52,7 @@ export class CastMember implements Hero {
     return { id, name, level, icon, iconOutLine, title: null, boundary, roleId, score };
   }
 
-  /** With what somebody of their level wears and has raised by then. */
+  /** The member's lineup, with what somebody of their level wears and has raised by then. */
   fighter(): Fighter {
     const fighter = heroFighter(this, 1 + (this.place % SCHOOLS));
     const share = GAIN_OF_LEVEL * Math.max(0, this.level - FIRST_HOUR_LEVEL);

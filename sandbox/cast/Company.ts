@@ -7,7 +7,7 @@ import { seeCast } from './presence';
 export class Company<Seat extends { readonly id: string } = { id: string }> {
   constructor(
     readonly world: GameWorld,
-    /** Change it as you like: who stands here is a member. */
+    /** The members. Change the list as you like. */
     readonly seats: Seat[] = [],
   ) {}
 
@@ -20,7 +20,7 @@ export class Company<Seat extends { readonly id: string } = { id: string }> {
     if (at >= 0) this.seats.splice(at, 1);
   }
 
-  /** The real ones. */
+  /** The members who are real players. */
   get players(): Player[] {
     return this.world.allPlayers().filter(({ id }) => this.seatOf(id));
   }

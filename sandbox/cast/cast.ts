@@ -19,7 +19,7 @@ const GIVEN =
     ' ',
   );
 
-/** They fill guilds and large contests, beside the cast. */
+/** Further players, who fill guilds and large contests beside the cast. */
 export const FELLOWS: readonly CastMember[] = GIVEN.flatMap((_given, row) =>
   FAMILIES.map((family, column) => {
     const place = CAST.length + row * FAMILIES.length + column;

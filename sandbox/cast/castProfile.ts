@@ -9,7 +9,7 @@ import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { WingSkinConfigLO } from '#tables/wing/WingSkinConfigLO';
 import type { CastMember } from './CastMember';
 
-/** What the profile of a cast member shows: the arts that they fight with, and the more systems the higher their level. */
+/** The profile of a cast member: the arts that they fight with, and the more systems the higher their level. */
 export function castProfile(member: CastMember): OtherPlayerInfo {
   const { baseVo, shortId, level, place } = member;
   const pick = (table: { getAll(): readonly { id: number }[] }) => {

@@ -3,12 +3,12 @@ import type { GameWorld } from '../game/GameWorld';
 import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { castMember } from './cast';
 
-/** Whoever has done something stays for a while. */
+/** How long one of the cast stays in the game after doing something. */
 const STAY_MS = 15 * MINUTE_MS;
 
 const newSightings = () => new Map<string, number>();
 
-/** One of the cast does something that others hear of. */
+/** Call it when one of the cast does something that others hear of. */
 export function seeCast(world: GameWorld, id: Id, time = world.now()): void {
   const sightings = world.shared(newSightings);
   if (castMember(id)) sightings.set(`${id}`, Math.max(time, sightings.get(`${id}`) ?? 0));

@@ -28,7 +28,7 @@ const NOTICES: Record<string, string[]> = {
   ],
 };
 
-/** They open by themselves once in a world's life. */
+/** The notices open by themselves once in a world's life. */
 export function noticesOf(createTime: number): UpdateNoticeVo[] {
   return Object.entries(NOTICES).map(([title, lines]) => ({ createTime, title, content: lines.join('<br/>') }));
 }

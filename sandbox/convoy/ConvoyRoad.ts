@@ -20,15 +20,15 @@ import { type Departure, departuresBetween, freeWay } from '../maps/roads/timeta
 import { BODYGUARDS, GOODS } from '../tables/convoy/convoys';
 import { strikeAs } from './raids';
 
-/** Nobody is on the road for longer. */
+/** No cart is on the road for longer. */
 const LONGEST_MS = 20 * MINUTE_MS;
-/** Every so many carts one comes that belongs to no guild. */
+/** After so many carts comes one that belongs to no guild. */
 const SYSTEM_EVERY = 4;
-/** The ids of the cast's carts are above all that real guilds send. */
+/** The cast's carts have ids above those of all carts that real guilds send. */
 const FIRST_ID = 1_000_000_000;
 /** How often each former cart of a guild was struck; the last one has not been gone for long. */
 const PAST_BLOWS = [0, 1, 9, 2] as const;
-/** The open map hears of what happens on it, so often anew, as long as somebody is in the game. */
+/** The open map hears for so long of what happens on it, and then again while somebody is in the game. */
 const WATCH_MS = 30 * MINUTE_MS;
 const MOST_WATCHES = 24;
 
@@ -76,13 +76,12 @@ export class ConvoyRoad {
     return convoys;
   }
 
-  /** What the guilds have done counts no more. */
+  /** A new season begins, in which the guilds' earlier deeds no longer count. */
   beginSeason(): void {
     this.guilds.clear();
     this.hasBegunAnew = true;
   }
 
-  /** All that are on the road. */
   get all(): RoadCart[] {
     const now = this.world.now();
     const guilds = guildsOf(this.world).filter(({ company }) => company.players.length === 0);
@@ -97,7 +96,7 @@ export class ConvoyRoad {
     return this.all.find(({ info }) => `${info.id}` === `${id}`);
   }
 
-  /** Whoever looks at the road hears of the carts that set out later. */
+  /** A player who looks at the road hears of the carts that set out later. */
   watch(watchesLeft = MOST_WATCHES): void {
     const { world } = this;
     const from = Math.max(world.now(), this.watchedUntil);
@@ -115,13 +114,13 @@ export class ConvoyRoad {
     }
   }
 
-  /** Everybody sees how a cart is now, except the one who hears it with an answer. */
+  /** Tells everybody how a cart is now, except the player who hears it with an answer. */
   tell({ info }: RoadCart, exceptId?: Id): void {
     for (const player of this.world.allPlayers())
       if (player.id !== exceptId) player.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, info);
   }
 
-  /** The guild's own cart sets out. */
+  /** Sends a cart of the guild on its way. */
   send(guild: Guild, quality = this.of(guild).quality): RoadCart {
     const convoys = this.of(guild);
     const now = this.world.now();
@@ -133,7 +132,7 @@ export class ConvoyRoad {
     return cart;
   }
 
-  /** The guild has sent some before, beside which nobody stood at last. */
+  /** Makes up earlier carts of the guild; by the end nobody stood beside them any more. */
   private tellThePast(guild: Guild, convoys: GuildConvoys): void {
     const rivals = CAST.filter(({ id }) => !guild.company.seatOf(id));
     for (const [index, blows] of PAST_BLOWS.entries()) {

@@ -5,10 +5,10 @@ import type { Guild } from '../guild/Guild';
 import type { RoadCart } from './ConvoyRoad';
 import { captainOf, rivalsOf } from './raids';
 
-/** The kind of guard that the player has met. */
+/** The kind of hired guard that the player has met. */
 const HIRED = 2;
 
-/** For stages: what the player has fought beside the carts of others, and in between beside `cart`, where they fell at last. */
+/** For stages: the player's duels beside the carts of others and, in between, beside `cart`, with a defeat at last. */
 export function pastDuels(player: Player, guild: Guild, cart: RoadCart): GuardBattleRecord[] {
   const own = { ...baseVoOf(player) };
   const duels = rivalsOf(guild, own.level, 9).map(({ baseVo }, index) => {

@@ -17,12 +17,12 @@ const BLOW = 0.12;
 /** Rivals lie in wait at these shares of the way. */
 const AMBUSHES = [0.2, 0.4, 0.6, 0.8];
 
-/** Those of the cast who would attack the guild's cart, and whose carts its members would. */
+/** Members of the cast who would attack the guild's cart, and whose carts its members would attack. */
 export function rivalsOf({ company }: Guild, level: number, count: number): CastMember[] {
   return castNear(level, count, ({ id }) => !company.seatOf(id));
 }
 
-/** As strong as a guard for hire. */
+/** One of the cast who is as strong as this guard for hire. */
 export function captainOf(guardBodyId: number): CastMember {
   return CAST.at(-5 * guardBodyId) ?? refuse(ErrorCode.NOT_FOUND);
 }
@@ -33,7 +33,7 @@ export function prizeOf({ info }: RoadCart): number {
   return Math.max(0, info.curHp - safe);
 }
 
-/** The cart itself is attacked. */
+/** Attacks the cart itself. */
 export function strike(cart: RoadCart) {
   const { info } = cart;
   const lost = Math.min(prizeOf(cart), Math.ceil(info.maxHp * BLOW));
@@ -62,7 +62,7 @@ export function awaitRaids(
   const start = world.now();
   for (const [index, share] of AMBUSHES.entries()) {
     world.at(start + (cart.info.endTime - start) * share, () => {
-      // Some may have joined the guild since.
+      // The rivals are looked up again, as some may have joined the guild since.
       const raider = rivalsOf(guild, baseVoOf(player).level, AMBUSHES.length)[index];
       if (!raider) return;
       seeCast(world, raider.id);

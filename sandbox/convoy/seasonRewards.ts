@@ -13,7 +13,7 @@ import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { GROUP } from '../tables/convoy/convoys';
 import { recordOf, roadOf } from './ConvoyRoad';
 
-/** The player's own, and that of the guild. */
+/** Pays the rewards for the player's own place and for that of the guild. */
 export function payPlaces(player: Player): void {
   const title = '押镖赛季奖励';
   mailPlaceReward(player, {
@@ -31,7 +31,7 @@ export function payPlaces(player: Player): void {
   });
 }
 
-/** With the season the way to the rewards is closed: what nobody has claimed comes by mail. */
+/** The rewards can't be reached after the season: what nobody has claimed comes by mail. */
 export function payConvoys(
   player: Player,
   { guardGoodsIds, drawGoodsId }: { guardGoodsIds: readonly Id[]; drawGoodsId: Id[] },

@@ -9,14 +9,14 @@ import { MINUTE_MS } from '../game/WorldClock';
 import { type Departure, departuresBetween, freeWay } from '../maps/roads/timetable';
 import { CARTS } from '../tables/escort/carts';
 
-/** Nobody is on the road for longer. */
+/** No cart is on the road for longer. */
 const LONGEST_MS = 10 * MINUTE_MS;
 /** Each of the cast sends a cart in their turn. */
 const CARRIERS = CAST.slice(0, 48);
 
 interface Trip {
   cart: SilverCart;
-  /** Some are attacked halfway. */
+  /** The attack on the cart halfway, if there is one. */
   robbery: RobEvent | undefined;
 }
 
@@ -32,7 +32,7 @@ function loaded(quality: number, createTime: number, paths: number[]) {
   return { quality, createTime, endTime, paths, rewards: amountsOf(load), robPlayerBaseVos: [] };
 }
 
-/** It follows from the time alone, so no clock need run for it. */
+/** The whole trip follows from the time alone, so no clock need run for it. */
 function tripOf({ id, path, time }: Departure): Trip {
   const brush = new Brush(`${id}`);
   const member = CARRIERS[id % CARRIERS.length] as CastMember;

@@ -29,7 +29,7 @@ interface Held {
 
 interface Activities {
   held: Map<number, Held>;
-  /** Before its first login data the client is told nothing. */
+  /** Whether the client has its first login data: before that it is told nothing. */
   isKnown: boolean;
 }
 
@@ -128,7 +128,7 @@ export function activityOf<Content>(player: Player, type: ActivityFeature<Conten
   return record as ActivityRecord<Content>;
 }
 
-/** What the activity keeps of each real player: whatever all players share or hear of changes for every one of them. */
+/** What the activity keeps of each real player, for changes that all players share or hear of. */
 export function runsOf<Content>(world: GameWorld, type: ActivityFeature<Content>, id: number) {
   const players = world.allPlayers().filter((player) => isRunning(player, id));
   return players.map((player) => ({ player, ...activityOf(player, type, id) }));
@@ -138,7 +138,7 @@ export function isRunning(player: Player, id: number): boolean {
   return player.stateOf(activities).held.has(id);
 }
 
-/** Its content as the client gets it, for replies that carry the whole of it. */
+/** The activity's content as the client gets it, for replies that carry the whole of it. */
 function contentOf(player: Player, id: Id): unknown {
   return sent(find(player.stateOf(activities), id), player).content;
 }
@@ -147,12 +147,12 @@ export function pushContent(player: Player, id: number): void {
   pushProgress(player, id, contentOf(player, id));
 }
 
-/** For types whose parser takes a part of the content alone. */
+/** Tells the client a part of the content, for types whose parser takes that alone. */
 export function pushProgress(player: Player, id: number, progress: unknown): void {
   push(player.stateOf(activities), player, Idx.PUSH_ACTIVITY_PROGRESS, { [id]: progress });
 }
 
-/** Called by a type's `content`: does something again and again, as others would, until this run of the activity ends. */
+/** Called by a type's `content`: does something again and again, as others would, until the activity ends. */
 export function repeatWhile(
   player: Player,
   run: { id: number; content: unknown },
@@ -166,7 +166,7 @@ export function repeatWhile(
   });
 }
 
-/** 1 on the day of its start. What happens at its end belongs to the last day. */
+/** The day of the activity, 1 on that of its start. What happens at its end belongs to the last day. */
 export function dayOf({ startTime, endTime }: ActivityRecord, player: Player): number {
   return Math.floor((Math.min(player.world.now(), endTime - 1) - startTime) / DAY_MS) + 1;
 }
@@ -182,7 +182,7 @@ export function finishFirstTasks(player: Player, id: number, count: number): voi
   if (tasks) finishTasks(player, tasks.type, taskIdsOf(tasks, id).slice(0, count));
 }
 
-/** One that runs already begins anew. */
+/** Starts an activity. One that runs already begins anew. */
 export function startActivity(player: Player, id: number, run = runOf(id, player) ?? USUAL_RUN): void {
   stopActivity(player, id);
   start(player.stateOf(activities), player, id, run);
@@ -227,20 +227,20 @@ function start(state: Activities, player: Player, id: number, run: Run): void {
   });
 }
 
-/** To a player for whom it was open. */
+/** Pays what a player has not claimed, if the activity was open for them. */
 function payUnclaimed(held: Held, player: Player): void {
   const { record, kind } = held;
   const clientType = clientTypeOf(record);
   if (!isOpenFor(clientType, player)) return;
-  // The daily ones are those of a fund: they pay points, which buy nothing after it.
+  // Daily tasks are those of a fund: they pay points, which buy nothing after it.
   const ofTasks = kind.tasks?.isDaily ? [] : finishedTasks(held, player);
   const unclaimed = [...(kind.unclaimed?.(record, player) ?? []), ...ofTasks];
-  // The tab has a shorter name of its own.
+  // The title is "window|tab": a letter names the window alone.
   const [name] = UiSettingLO.get(clientType)?.title.split('|') ?? [];
   mailUnclaimed(player, `${name}奖励`, unclaimed);
 }
 
-/** What only activities take that are over becomes gold, in the bag and in the letters that wait. */
+/** Items that only ended activities take become gold, in the bag and in the letters that wait. */
 function redeemTokens(player: Player): void {
   const { held } = player.stateOf(activities);
   for (const { item, gold } of TOKENS.filter(({ takenBy }) => !takenBy.some((id) => held.has(id)))) {

@@ -16,19 +16,19 @@ import { baseVoOf } from './player';
 
 const TYPE = 'FAMOUS_BOSS';
 const BIDDING_MS = 30 * MINUTE_MS;
-/** So long after the player's first bid for a goods a rival goes higher; the second bid stands. */
+/** How long after the player's first bid for a goods a rival goes higher; the second bid stands. */
 const RIVAL_MS = 4000;
 
 interface Site extends SiteRecord {
   auctionItemInfos: GoodsRecord[];
 }
 
-/** Whoever was there when an auction was announced bids for the same goods, with the cast as rivals. */
+/** All players who were there when an auction was announced bid for the same goods, with the cast as rivals. */
 interface House {
   infos: Site[];
 }
 
-/** What a rival has gone higher for. */
+/** The goods for which a rival has bid higher. */
 const newContested = () => new Set<GoodsRecord>();
 
 const gold = (amount: number) => ({ type: 'CURRENCY', code: 1, amount });
@@ -147,7 +147,7 @@ function letRivalBid(goods: GoodsRecord, world: GameWorld): void {
   raise(goods, rival);
 }
 
-/** Who led until now gets the stake back: `by` as the result, anybody else hears of it as all who look do. */
+/** Gives the stake back to the one who led until now: with the answer if it is `by`, else by a push. */
 function replaceLeader(goods: GoodsRecord, world: GameWorld, replace: () => void, by?: Player) {
   const former = world.allPlayers().find((each) => leads(goods, each));
   const rewardResults = former?.give(goods.curPrice) ?? [];

@@ -16,18 +16,18 @@ const WORLD = 1;
 /** After a card, the cast comes to help, and one of them asks for help in turn. */
 const HELP_AFTER_MS = [3000, 8000, 15_000];
 const ASK_AFTER_MS = 5000;
-/** For a player's first help. */
+/** What a player gets for helping for the first time. */
 const HELPER_TITLE = [{ type: 'TITLE', code: 4, amount: 1 }] as const;
 
 interface Card {
   activityId: number;
   bargain: BargainContent;
   expiresAt: number;
-  /** Left out for one of the cast. */
+  /** The player who asks for help; left out for one of the cast. */
   owner?: Player;
 }
 
-/** By cut id, which counts from 1. */
+/** The bargain cards by their cut id, which counts from 1. */
 const newCards = (): Card[] => [];
 
 export default feature<{ hasHelped: boolean }, CutAKnifeCommands>({

@@ -19,7 +19,7 @@ import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import martialArts from './martialArts';
 
 interface Trial extends DharmaInfo {
-  /** The wave that is fought; `isOver`: since yesterday. */
+  /** The wave that is fought; `isOver` when a new day has begun meanwhile. */
   attacked?: { wave: number; isOver?: boolean };
   /** By move, the lent card that wears it. */
   moves: Record<number, number>;

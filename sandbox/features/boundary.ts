@@ -13,7 +13,7 @@ interface Realm {
 }
 
 const TYPE = 'BOUNDARY_TASK';
-/** The last but one. */
+/** The last realm but one. */
 const VETERAN_REALM = REALMS.length - 1;
 
 /** The player's realm. Its tasks count what happened before it too. */

@@ -22,11 +22,11 @@ const MONDAY = 1;
 /** How long a captain of the cast watches, and then looks at the result. */
 const WATCH_MS = 30_000;
 const RESULT_MS = 6000;
-/** The players' own countdown ends before. */
+/** How much longer than the players' own countdown the server waits. */
 const GRACE_SECONDS = 5;
 
 interface Hunt {
-  /** Tells the difficulty. */
+  /** The row of `TeamDungeonDifficultyConfigLO`. */
   id: number;
   wins: number;
   roll: Roll | undefined;
@@ -34,7 +34,7 @@ interface Hunt {
 
 interface Roll {
   things: Things;
-  /** By the member; 0 for who has given up. */
+  /** The rolled points by member; 0 for a member who has given up. */
   points: Map<string, number>;
 }
 
@@ -95,10 +95,10 @@ const mode: TeamMode<Hunt> = {
     return { dungeonId, difficulty: difflculty, playerInfoVoMap: Object.fromEntries(records) };
   },
   fight(team) {
-    // Only a captain of the cast has not been told.
+    // A real captain can't begin with members who have no attempts left. One of the cast does, and these members leave.
     for (const { id } of team.players.filter(isTired)) removeMember(team as Team, id);
     if (team.players.length === 0) return;
-    // The next fight is not to take from whoever has rolled.
+    // A roll that somebody has taken part in ends now, so that the next fight doesn't take the reward from them.
     if (team.state.roll?.points.size) endRoll(team);
     const { id, monsterIds = [], extraReward, rewards, helpRewards } = rowOf(team);
     const battle = { type: TEAM_DUNGEON, attacker: team.fighters, defender: monsterIds.map(monsterFighter) };
@@ -189,14 +189,14 @@ function startRoll(team: HuntTeam): void {
   for (const [place, { id }] of team.seats.entries()) {
     if (!team.playerOf(id)) team.soon(3000 + 2000 * place, id, () => roll(team, id));
   }
-  // Who closes the battle's result at the last moment has the whole time from then on.
+  // A player who closes the battle's result at the last moment still has the whole time for the roll.
   const patience = 2 * TeamDungeonValueConfigLO.ROLL_ABANDON_TIME + GRACE_SECONDS;
   team.soon(1000 * patience, team.captainId, () => {
     if (team.state.roll === current) endRoll(team);
   });
 }
 
-/** Members who have not answered have given up. */
+/** Ends a roll: members who have not answered have given up. */
 function endRoll(team: HuntTeam): void {
   for (const { id } of team.seats) roll(team, id, true);
 }
@@ -211,7 +211,7 @@ function roll(team: HuntTeam, id: string, givesUp = false): void {
   payWinner(team);
 }
 
-/** The last answer decides, among those who are still there. */
+/** Gives the reward to the highest roll, once all members who are still there have answered. */
 function payWinner(team: HuntTeam): void {
   const { roll: current } = team.state;
   if (!current || team.seats.some(({ id }) => !current.points.has(id))) return;

@@ -20,13 +20,13 @@ import vitality from './vitality';
 const { EXPLORE, UNEXPLORE, FROG, LOCK } = CavernCellState;
 
 interface Cavern extends CavernInfo {
-  /** From 0 on; after the last floor the first one comes again. */
+  /** The number of the floor, from 0 on; after the last one the first comes again. */
   floor: number;
   cellEvents: CavernEventRecord[];
   cellStatus: CellStates;
-  /** Who is being fought. */
+  /** The cell whose monster is being fought. */
   attacked?: Cell;
-  /** Who wins from now on: the others come worn out. */
+  /** The side that wins from now on: the other one comes worn out. */
   winner?: 'A' | 'D';
 }
 

@@ -21,7 +21,7 @@ const REPLY_MS = 4000;
 interface Hall {
   records: ChatRecord[];
   lineCount: number;
-  /** The cast's talk ends, so that time can be skipped; the next login starts it again. */
+  /** Until when the cast talks. It ends, so that time can be skipped; the next login starts it again. */
   talksUntil: number;
 }
 
@@ -62,7 +62,7 @@ export default feature<undefined, ChatCommands>({
   },
 });
 
-/** Who a line is from. */
+/** How a chat line names its speaker. */
 export function speakerOf(speaker: Player | CastMember) {
   const isCast = speaker instanceof CastMember;
   const { id, name, level, icon, iconOutLine, title, boundary } = isCast ? speaker.baseVo : baseVoOf(speaker);
@@ -70,7 +70,7 @@ export function speakerOf(speaker: Player | CastMember) {
   return { id, name, level, photoId: icon, frameId: iconOutLine, titleId: title, bubbles, boundary };
 }
 
-/** A line or a card for everybody; in the guild's channel for those of the speaker's guild. */
+/** Says a line or a card to everybody; in the guild's channel to those of the speaker's guild. */
 export function say(world: GameWorld, line: Omit<ChatRecord, 'date'>): void {
   const record = { type: 'NORMAL', date: world.now(), ...line };
   seeCast(world, line.id ?? '');
@@ -84,7 +84,7 @@ export function say(world: GameWorld, line: Omit<ChatRecord, 'date'>): void {
   pushToAll(world, Idx.PUSH_CHAT, record);
 }
 
-/** A notice for everybody, by its row of `PostLO`. */
+/** Tells everybody a notice, by its row of `PostLO`. */
 export function announce(world: GameWorld, postId: number, data: PostValues): void {
   for (const record of noticeRecords(postId, data, world.now())) keep(world, record);
   pushToAll(world, Idx.PUSH_POST, { id: postId, content: data });

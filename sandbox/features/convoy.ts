@@ -45,7 +45,7 @@ const MERIT = { win: 10, loss: 2, blow: 15, defence: 5 };
 const TOP_QUALITY = 5;
 
 interface Convoy {
-  /** In place of the season of the whole world. */
+  /** A season for this player alone, in place of that of the whole world. */
   season: GuardActivityVo | null | undefined;
   /** The guild is among the best. */
   isQualified: boolean;
@@ -81,7 +81,7 @@ const newSeasons = (world: GameWorld) =>
     onBegin: (player) => void Object.assign(player.stateOf(convoy), newcomer()),
   });
 
-/** For the attacks of the player and of the guild. */
+/** Pays the achievements for the attacks of the player and of the guild. */
 function payAchievements(player: Player, { attackTimes, playerAchieveIds, corpsAchieveIds }: Convoy): void {
   const guild = guildOf(player);
   const due = (
@@ -117,10 +117,10 @@ function viewOf({ info, guards, members }: RoadCart): GuardViewGoodsInfo {
   };
 }
 
-/** With the fight power that a record goes on telling. */
+/** The player with the fight power of now, which a record goes on telling. */
 const asOfNow = (player: Player): GuildMember => ({ ...baseVoOf(player) });
 
-/** The player has attacked a cart, or with `battle` a member beside it. */
+/** Keeps an attack of the player on a cart, or with `battle` on a member beside it. */
 function remember(
   cart: RoadCart,
   event: Omit<GuardGoodsEventRecord, 'attackerInfo'>,
@@ -141,7 +141,7 @@ function countAttack(state: Convoy, player: Player): void {
   guild.company.push(Idx.MODULE, Idx.PUSH_CORPS_INFO, { attackTimes: convoys.attackTimes });
 }
 
-/** A rival has fought a member beside the guild's cart. */
+/** Tells a member that a rival has fought them beside the guild's cart. */
 function tellDefender(guild: Guild, battle: GuardBattleRecord): void {
   const defender = guild.company.players.find(({ id }) => id === battle.defender.id);
   if (!defender) return;
@@ -170,7 +170,7 @@ function claim(
 
 const merit = (player: Player) => player.stateOf(convoy).score;
 
-/** What the cast has of its merit in a season, which it earns on the first days of fights. */
+/** How much of a season's merit the cast has by now: it earns all of it on the first days of fights. */
 const castMerit = (most: number, { world }: Player) =>
   Math.round(most * shareSince(world.shared(newSeasons).current.readyTime, world.now(), 2 * DAY_MS));
 
@@ -195,7 +195,7 @@ const convoy = feature<Convoy, GuardCommands>({
       const [latest, , , first] = roadOf(player.world).of(guild).carts;
       if (!latest || !first) return;
       state.guardGoodsIds = [first.info.id, latest.info.id];
-      // Once the other features have made the veteran as strong as they are.
+      // Done later, when the other features have made the veteran strong.
       player.world.at(player.world.now(), () => {
         state.battles = pastDuels(player, guild, latest);
       });
@@ -307,11 +307,11 @@ const convoy = feature<Convoy, GuardCommands>({
       if (cart.members.size >= (GuardGoodsConfigLO.get(cart.info.baseId)?.playerGuardSize ?? 0))
         refuse('护送镖师已达上限');
       join(state, cart, player);
-      // The player's own client counts them with the answer.
+      // The player's own client learns of it from the answer.
       roadOf(player.world).tell(cart, player.id);
       return player.give(GuardGoodsConfigLO.get(cart.info.baseId)?.escortRewards);
     },
-    /** Some of the cast come. */
+    /** Some of the cast answer the call for escorts. */
     [Idx.SUMMON_GUARD](_state, _args, player) {
       const guild = ownGuild(player);
       const convoys = roadOf(player.world).of(guild);
@@ -370,7 +370,7 @@ const convoy = feature<Convoy, GuardCommands>({
       const report = battleReport(player.world, {
         type: 'GUARD',
         attacker: playerFighter(player),
-        // Nobody else is left.
+        // The cart's driver defends it when nobody else is left.
         defender: disguised((CAST.at(-1) ?? refuse(ErrorCode.NOT_FOUND)).fighter(), '车夫'),
       });
       remember(cart, blow, player);

@@ -26,14 +26,14 @@ import playerFeature from './player';
 
 /** The code with which a chief is kept from leaving others behind. It comes as the reply's content. */
 const CHIEF_MUST_STAY = -34038;
-/** How long a chief of the cast thinks about an application that no player may answer, and the cast about a new guild. */
+/** How long a chief of the cast thinks about an application if no player may answer, and the cast about a guild. */
 const ANSWER_MS = 6000;
 const FOUNDED_SERIAL = 950_001;
 const APPLIES_AT_ONCE = 5;
 const APPLICANTS = 5;
 const PAUSE_MS = 45_000;
 const DONORS = 12;
-/** Their gifts open the guild's treasure. */
+/** How many of the cast have given before a player comes: enough to open the guild's treasure. */
 const EARLY_DONORS = 4;
 
 /** Counts the guilds that are no more, too: none has the id of another. */
@@ -52,7 +52,7 @@ const corps = feature<Membership, CorpsCommands>({
   stages: {
     veteran(_state, player) {
       const guild = takeOver(player);
-      // There are seats for all of them.
+      // The guild has seats for all who apply.
       if (guild)
         guild.applicants = loners(player.world)
           .map(({ id }) => id)
@@ -70,7 +70,7 @@ const corps = feature<Membership, CorpsCommands>({
     },
   },
   newDay(state, player) {
-    // Somebody may join one that has no players.
+    // Guilds without players begin their day, too, as somebody may join one.
     for (const guild of guildsOf(player.world)) guild.beginDay(payBoxes);
     state.drawDailyBoxIds = [];
     state.donateMap = {};
@@ -286,7 +286,7 @@ function payBoxes(member: Player): void {
   mailUnclaimed(member, '帮派活跃宝箱', boxes);
 }
 
-/** Somebody goes. Whatever a real player has earned here and not taken is paid before. */
+/** A member leaves. What a real player has earned here and not taken is paid before. */
 function part(guild: Guild, id: string, type?: CorpsLogType): Player | undefined {
   const player = guild.company.players.find((each) => each.id === id);
   player?.tell('CORPS_PARTING');
@@ -367,7 +367,7 @@ function liveOn(guild: Guild, world: GameWorld): void {
   if (guild.busyUntil > now) return;
   const cast = guild.company.seats.filter(({ id }) => castMember(id));
   const donors = cast.filter(({ todayDonateTimes }) => todayDonateTimes === 0).slice(0, DONORS);
-  // The day hasn't waited for the first who looks on: some have given already, one an hour.
+  // Some have given already when the first player looks on: one an hour since the day began.
   const begin = Math.max(dayStartOf(now), ...donors.map(({ joinedTime }) => joinedTime));
   const isFirstLook = cast.every(({ todayDonateTimes }) => todayDonateTimes === 0);
   const early = isFirstLook ? Math.min(EARLY_DONORS, donors.length, Math.floor((now - begin) / HOUR_MS)) : 0;

@@ -55,7 +55,7 @@ const boss = feature<Day, CorpsBossCommands>({
   newDay(day, player) {
     const guild = guildOf(player);
     if (guild) bossOf(guild, player.world);
-    // Somebody may come back to a guild that all players have left.
+    // Guilds that all players have left begin their day, too, as somebody may come back.
     for (const own of bossesOf(player.world)) own.beginDay(giveChests);
     mailUnclaimed(player, '帮派首领宝箱', chestsDue(day));
     Object.assign(day, newDay());
@@ -115,7 +115,7 @@ const boss = feature<Day, CorpsBossCommands>({
   },
 });
 
-/** Whoever has felled the boss, all members have its chest. */
+/** Gives all members the chest of a boss that has fallen, whoever has felled it. */
 export function giveChests(bossId: number, members: readonly Player[]): void {
   for (const member of members) {
     const { box } = member.stateOf(boss);
@@ -126,7 +126,7 @@ export function giveChests(bossId: number, members: readonly Player[]): void {
 defineRanking('CORPS_BOSS', {
   top: (_sub, { world }) => 2_600_000 * shareFought(world.now()),
   own: (player) => player.stateOf(boss).damage,
-  /** How often they have fought today. */
+  /** How often the player has fought today. */
   complete(entry, _sub, player) {
     const { id = 0 } = entry.playerVo ?? {};
     const ofCast = 1 + ((castMember(id)?.place ?? 0) % Values.MAX_CHALLENGE_TIMES);

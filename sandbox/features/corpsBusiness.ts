@@ -23,10 +23,10 @@ const ASSIST_REWARD = '3_3_10';
 const CALL_MS = 90_000;
 
 interface Business {
-  /** Until when the player may not call the guild again, by kind. */
+  /** Until when the player may not call the guild again, by the kind of call. */
   noticeTime: Record<string, number>;
   assistTimes: number;
-  /** Whom the player has helped today. */
+  /** The members whom the player has helped today. */
   assisted: Id[];
   dailyBuyTimes: number;
 }
@@ -83,7 +83,7 @@ export default feature<Business, CorpsBusinessCommands>({
 
     [Idx.CORPS_NOTICE]({ noticeTime }, { type }, player) {
       const guild = allowed(player, CorpsPermissionType.NOTICE);
-      // The client keeps the pause: the activity's next phase cuts it short.
+      // The client itself keeps to the pause, as the activity's next phase cuts it short.
       noticeTime[type] = player.world.now() + (CorpsNoticeConfigLO.get(type)?.coolTime ?? 0) * 1000;
       callTo(guild, type, player.id, startOf(type, player.world.now()));
       return bare(0);
@@ -91,19 +91,19 @@ export default feature<Business, CorpsBusinessCommands>({
   },
 });
 
-/** Of what the guild is called to: it may begin a little later. */
+/** When the activity begins to which the guild is called: it may be a little later. */
 function startOf(type: string, now: number): number {
   const cron = { CORPS_MATCH: War.START_CRON, FAMOUS_BOSS: FamousConfigSettingLO.START_CRON }[type];
   const next = cron ? Schedule.next(cron, now) : now;
   return next - now <= (CorpsNoticeConfigLO.get(type)?.startBeforeTime ?? 0) * 1000 ? next : now;
 }
 
-/** Everybody but the officer sees it on their main scene. */
+/** Calls the guild. Everybody but the officer sees it on their main scene. */
 export function callTo(guild: Guild, type: string, officerId: string, startTime = guild.company.world.now()): void {
   guild.company.push(Idx.MODULE, Idx.PUSH_NOTICE, { type, startTime }, officerId);
 }
 
-/** Some of the cast are always at their boxes. */
+/** The members who want help with their treasure boxes: always some of the cast. */
 function requestsOf(player: Player, { assisted }: Business): AssistRequest[] {
   return ownGuild(player)
     .company.seats.filter(({ id }) => castMember(id))

@@ -21,7 +21,7 @@ const SPOILS = '3_3_30,2_1103_2';
 interface Deeds extends Pick<WarInfo, 'challengeTime' | 'winTimes'> {
   achieveDrawIds: number[];
   corpsAchieveDrawIds: number[];
-  /** Of which round the lost attacks are. */
+  /** The round of the lost attacks. */
   round: number;
 }
 
@@ -32,7 +32,7 @@ function begun(phase: GuildWar['phase'], player: Player): GuildWar {
   return own.phase === phase ? own : refuse('该阶段已结束');
 }
 
-/** The lost attacks of earlier rounds are forgotten. */
+/** The lost attacks of this round: those of earlier rounds are forgotten. */
 function lostAttacks(deeds: Deeds, { round }: GuildWar): number {
   if (deeds.round !== round) Object.assign(deeds, { round, challengeTime: 0 });
   return deeds.challengeTime;
@@ -54,7 +54,7 @@ function claim(
   );
 }
 
-/** For stages: the round has begun so long ago. */
+/** For stages: a round that began so many hours ago. */
 const since = (hours: number) => (_deeds: Deeds, player: Player) => {
   ownWar(player).begin(player.world.now() - hours * HOUR_MS);
 };
@@ -67,7 +67,7 @@ export default feature<Deeds, CorpsMatchCommands>({
     veteran(deeds) {
       Object.assign(deeds, { winTimes: 7, achieveDrawIds: [1], corpsAchieveDrawIds: [1] });
     },
-    /** Members take their places; officers fill the others; all attack; the round is over. */
+    /** A round's phases: members take their places, officers fill the others, all attack, the round is over. */
     warGarrison: since(1),
     warCommand: since(2.5),
     warAttack: since(4),

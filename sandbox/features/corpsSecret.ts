@@ -31,7 +31,7 @@ const secret = feature<Day, CorpsSecretCommands>({
   loginData: infoOf,
   stages: {
     veteran(day, player) {
-      // There are more veterans than guilds.
+      // A veteran may have no guild, as there are more veterans than guilds.
       const guild = guildOf(player);
       if (!guild) return;
       const own = secretOf(guild, player.world);
@@ -49,9 +49,9 @@ const secret = feature<Day, CorpsSecretCommands>({
     },
   },
   newDay(day, player) {
-    // Somebody may come back to a guild that all players have left.
+    // Guilds that all players have left begin their day, too, as somebody may come back.
     for (const own of secretsOf(player.world)) own.beginDay(payOut);
-    // Others may have felled the last boss.
+    // Attempts may be left because others have felled the last boss. Those that were bought are paid back.
     const { buyTimes: bought, attackTimes } = day;
     const left = ATTACKS + bought - attackTimes;
     refundAttempts(player, '帮派秘境', { bought, left }, () => Values.BUY_ATTACK_TIMES_COST);
@@ -74,7 +74,7 @@ const secret = feature<Day, CorpsSecretCommands>({
       if (day.attackTimes >= ATTACKS + day.buyTimes) refuse('挑战次数不足');
       const battleInitInfo = beginBossBattle(player, own.fighter, (dealt) => {
         day.attackTimes++;
-        // By now it may have fallen, and the next one have woken.
+        // By now the boss may have fallen, and the next one have woken.
         const damage = own.openTimes === openTimes ? own.strike(player.id, dealt) : 0;
         const isLast = damage > 0 && own.hp <= 0;
         if (isLast) for (const member of ownGuild(player).company.players) payOut(own, member);
@@ -124,7 +124,7 @@ function isDue({ hp, life }: GuildSecret, { drawSegRewards }: Day, boxId: number
   return !drawSegRewards.includes(boxId) && 100 * (life - hp) >= needed * life;
 }
 
-/** The boss has fallen, or its day is over: whatever a member has not drawn comes by mail. */
+/** Sends by mail what a member has not drawn, once the boss has fallen or its day is over. */
 function payOut(own: GuildSecret, member: Player): void {
   payChests(own, member);
   mailPlace(own, member);

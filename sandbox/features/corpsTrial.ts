@@ -15,7 +15,7 @@ import { personVo } from '../guild/personVo';
 import { refundAttempts } from './mail';
 
 const HELP_REWARD = '3_3_10';
-/** A friend comes to the aid of whoever looks at the trial. */
+/** How long it takes until a friend comes to the aid of a player who looks at the trial. */
 const HELP_MS = 45_000;
 
 const ownTrial = (player: Player): GuildTrial => trialOf(ownGuild(player), player.world);
@@ -100,7 +100,7 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
 
 export default trial;
 
-/** Of one more challenge, after so many. */
+/** The price of one more challenge after so many bought ones. */
 function priceOf(bought: number) {
   const prices = Values.BUY_TIMES_COSTS?.list ?? [];
   return prices[bought] ?? prices.at(-1);
@@ -125,7 +125,7 @@ function memberOf(player: Player, id: string): Player | undefined {
   return ownGuild(player).company.players.find((each) => each.id === id);
 }
 
-/** How often somebody of the player's guild was helped today. */
+/** How often this member of the player's guild was helped today. */
 function helpedTimes(player: Player, id: string): number {
   return memberOf(player, id)?.stateOf(trial).beAssistanceTimes ?? ownTrial(player).helped.get(id) ?? 0;
 }

@@ -49,7 +49,7 @@ interface Arena extends Counts {
   achieveTimes: number[];
   /** Records whose defeat has been answered. */
   avenged: Set<Id>;
-  /** What becomes of the battle that the client fights now. */
+  /** Ends the battle that the client fights now. */
   finish: ReturnType<Ladder['begin']>['finish'] | undefined;
 }
 
@@ -124,7 +124,7 @@ function payPlaces(player: Player, season: number, when: string, column: 'dayRew
   });
 }
 
-/** For the week's challenges, as far as the player has not taken them. */
+/** The achievements for the week's challenges that the player has reached and not taken. */
 function achievementsDue({ season, attackTimes, achieveTimes }: Arena) {
   return rowsOfSeason(CrossArenaAchieveConfigLO.getAll(), season, ({ reason }) => reason).filter(
     ({ challengeTimes }) => challengeTimes <= attackTimes && !achieveTimes.includes(challengeTimes),

@@ -23,7 +23,7 @@ const tierOf = (card: CardRecord) =>
   tiersOf(card).find(({ level }) => level === card.tierLv) ?? refuse(ErrorCode.NOT_FOUND);
 const recipeOf = (id: number) => CultivationMaterialConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
 
-/** Takes the ingredients out of `stock`, composing those that are missing, and gives what all that costs beside them. */
+/** Takes the ingredients out of `stock`, composing those that are missing, and gives what that costs besides. */
 function composeFrom(stock: Record<number, number>, id: number, times: number): Amount[] {
   const { composeCosts, costs } = recipeOf(id);
   const further = amountsOf(composeCosts ?? refuse(ErrorCode.NOT_ENOUGH), times).flatMap(({ code, amount }) => {

@@ -77,7 +77,7 @@ function begin(player: Player, period: Period): Scores[Period] {
   return { score: 0, drawnSteps: [] };
 }
 
-/** The score of a finished task counts, whether its reward was taken or not. Those of locked functions were never seen. */
+/** The score of a finished task counts, taken or not. Tasks of locked functions don't: the player never saw them. */
 function payUnclaimed(scores: Scores, period: Period, player: Player): void {
   if (!isOpenFor('DAILY_TASK_ENTER', player)) return;
   const infos = taskInfos(player, period);

@@ -12,7 +12,7 @@ import { CHAPTERS, KINDS } from '../tables/dailyCopies/copies';
 
 interface Copies extends DailyCopiesInfo {
   passSet: number[];
-  /** The one that is being fought. */
+  /** The chapter that is being fought. */
   attacked?: number;
 }
 

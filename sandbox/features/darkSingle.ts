@@ -19,9 +19,9 @@ interface Run {
   times: number;
   costIds: readonly number[];
   mapId: number;
-  /** The maps behind the doors, from the end of a map on: who has lost the answer may choose again. */
+  /** The maps behind the doors at the end of a map, kept for a player who has lost the answer and chooses again. */
   doors: number[];
-  /** What the end of this map brought: who asks again is told the same. */
+  /** What the end of this map brought: a player who asks again is told the same. */
   mapEnd: MapEndReply | null;
   loot: Amount[];
 }

@@ -15,7 +15,7 @@ interface Pouch {
   dartsFragment: ByWeapon;
   dartsIds: SlotMap;
   lotteryInfoVo: { level: number; exp: number };
-  /** Chance is counted, so that every play sees the same. */
+  /** How many draws there were: the outcome follows from this, so that every play sees the same. */
   draws: number;
   combinations: number;
 }
@@ -24,7 +24,7 @@ interface Pouch {
 const FRAGMENTS_FOR_TWIN = 2;
 const GOLDEN_RATIO = 0.618034;
 
-/** Between 0 and 1, evenly spread over the counts. */
+/** A number between 0 and 1, evenly spread over the counts. */
 const chance = (count: number) => (count * GOLDEN_RATIO) % 1;
 const missing = () => refuse(ErrorCode.NOT_FOUND);
 const fragments = (code: number, amount: number) => ({ type: 'DARTS_FRAGMENT', code, amount });
@@ -94,7 +94,7 @@ export default feature<Pouch, DartsCommands>({
       pouch.lotteryInfoVo = { level: 4, exp: 260 };
       player.give(`2_${TICKET}_23`);
     },
-    // The others follow `veteran`.
+    // The following stages come after `veteran`.
     noDarts(pouch, player) {
       Object.assign(pouch, newPouch());
       player.take(`2_${TICKET}_20`);

@@ -7,7 +7,7 @@ import { feature } from '../game/feature';
 import type { Player } from '../game/Player';
 import { standingsOf } from '../ranking/boards';
 
-/** In percent, for who is ahead of everybody. */
+/** By how many percent enemies are stronger for the player who is ahead of everybody. */
 const LEAD = 5;
 
 export default feature<undefined, DifficultyRatingCommands>({

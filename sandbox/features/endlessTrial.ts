@@ -39,7 +39,7 @@ const levelRow = ({ buffId, buffLv, quality }: EndlessBuffLvVo) =>
 const isTwin = (buff: EndlessBuffLvVo, other: EndlessBuffLvVo) =>
   buff.buffId === other.buffId && buff.quality === other.quality;
 
-/** Three or four buffs, others every time. */
+/** Offers three or four buffs, others every time. */
 function deal(climb: Climb): EndlessBuffLvVo[] {
   const turn = climb.dealt++;
   return Array.from({ length: 3 + (turn % 2) }, (_, place) => ({
@@ -61,7 +61,7 @@ function endChoice(climb: Climb): void {
   climb.buffPoolList = null;
 }
 
-/** The preferred buff, else the best one; onto its twin, into a free cell, or in place of the poorest. */
+/** Takes the preferred buff, else the best one: onto its twin, into a free cell, or in place of the poorest. */
 function chooseByPreset(climb: Climb): void {
   const rankOf = ({ buffId }: EndlessBuffLvVo) =>
     Number(Object.entries(climb.presets ?? {}).find(([, preferred]) => preferred === buffId)?.[0] ?? 9);
@@ -113,7 +113,7 @@ const endlessTrial = feature<Climb, EndlessCommands>({
     endlessChoice(climb) {
       Object.assign(climb, { maxTierId: 37, layerStatus: true, selectTimes: 2 });
     },
-    /** The same, with a buff in every cell. */
+    /** As `endlessClimb`, but with a buff in every cell. */
     endlessFull(climb) {
       Object.assign(climb, { maxTierId: 37, layerStatus: true, selectTimes: 2 });
       const held = [7, 6, 8, 5].map((buffId, index) => [index + 1, { buffId, buffLv: 1, quality: 2 }]);

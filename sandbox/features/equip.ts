@@ -164,7 +164,7 @@ function dropStep(player: Player, lots: readonly number[], level: number): Rewar
   return isFelt ? giveGear(player, { type, quality, level }) : [];
 }
 
-/** By its level and quality, whatever it has rolled. */
+/** What a piece is worth by its level and quality, whatever it has rolled. */
 function worthOf(piece?: Pick<EquipRecord, 'configId' | 'equipLv'> | null): number {
   const [base] = EquipLevelConfigLO.get(piece?.equipLv ?? 0)?.baseAttrs ?? [];
   const quality = EquipConfigLO.get(piece?.configId ?? 0)?.quality ?? 0;

@@ -98,7 +98,7 @@ const equipment = feature<Souls, EquipmentCommands>({
     [Idx.REFINE_LEVEL_ONE]: (state, { type }, player) => ({
       costs: refine(state.slotInfos[type] ?? refuse(ErrorCode.NOT_FOUND), player),
     }),
-    /** The lowest slot first, each as long as it can be paid. */
+    /** Refines the lowest slot first, as long as a level can be paid. */
     [Idx.REFINE_LEVEL]({ slotInfos }, _args, player) {
       const rising = Object.values(slotInfos).filter(({ equipmentInfo }) => equipmentInfo);
       const costs: CostItemResult[] = [];
@@ -186,7 +186,7 @@ function find(souls: readonly SoulRecord[], id: Id): SoulRecord {
   return souls.find((soul) => `${soul.id}` === `${id}`) ?? refuse(ErrorCode.NOT_FOUND);
 }
 
-/** Brings it to the front of the list. */
+/** The slot with the lowest refine level. It also moves to the front of the list. */
 function lowest(slots: SoulSlotInfo[]): SoulSlotInfo | undefined {
   return slots.sort((a, b) => a.refineLevel - b.refineLevel)[0];
 }

@@ -28,17 +28,17 @@ import { baseVoOf } from './player';
 
 /** Loads are larger in the evening. */
 const DOUBLE_HOURS = { from: 19, to: 22 };
-/** The open map hears of what happens on it, so often anew, as long as the player is in the game. */
+/** The open map hears for so long of what happens on it, and then again while the player is in the game. */
 const WATCH_MS = 30 * 60_000;
 const MOST_WATCHES = 24;
-/** What the cast has met with is told for so long. */
+/** How long the cast's adventures on the road are told. */
 const NEWS_MS = 20 * 60_000;
 const TOP_QUALITY = 6;
 
 interface Escort {
   escortTimes: number;
   robTimes: number;
-  /** Of the cart that is being prepared. */
+  /** The quality of the cart that is being prepared. */
   quality: number;
   cart: SilverCart | undefined;
   /** Robberies of the player's carts. */
@@ -58,7 +58,7 @@ function doubleTimes(player: Player): Pick<EscortInfo, 'doubleStartTime' | 'doub
   return { doubleStartTime: doubleEndTime - (DOUBLE_HOURS.to - DOUBLE_HOURS.from) * HOUR_MS, doubleEndTime };
 }
 
-/** Those that the player may still rob. */
+/** The carts that the player may still rob. */
 function othersCarts(state: Escort, player: Player): SilverCart[] {
   return cartsAt(player.world.now())
     .filter((cart) => !state.robbed.includes(cartKey(cart)))
@@ -211,7 +211,7 @@ export default feature<Escort, EscortCommands>({
       const home = CAST.find(({ id }) => carts.every(({ playerBaseVo }) => playerBaseVo.id !== id));
       const lastEvening = dayStartOf(player.world.now()) - 2 * HOUR_MS;
       for (const robber of [home, out]) {
-        // Today the player has sent no cart yet.
+        // The robberies are of last evening, as today the player has sent no cart yet.
         if (robber) robbery(state, robber, 4, shared(amountsOf(CARTS[2].load), 0.3), player).timestamp = lastEvening;
       }
     },

@@ -23,12 +23,12 @@ import vitality from './vitality';
 interface Valley extends Omit<EvilValleyInfo, 'maxStarNum'> {
   /** The block that is being fought for. */
   attacked: number;
-  /** Who wins from now on: the others come worn out. */
+  /** The side that wins from now on: the other one comes worn out. */
   winner?: 'A' | 'D';
 }
 
 const RANKING = 'EVIL_VALLEY';
-/** Of the best player of the server. */
+/** The stars of the best player of the server. */
 const BEST_STARS = 58;
 
 const rowOf = (blockId: number) => EvilValleyBlockConfigLO.get(blockId) ?? refuse(ErrorCode.NOT_FOUND);
@@ -37,10 +37,10 @@ const starsOf = ({ chapterStarNumMap }: Valley) =>
 
 defineRanking(RANKING, { top: BEST_STARS, own: (player) => starsOf(player.stateOf(evilValley)) });
 
-/** Of anybody on the server. */
+/** The most stars that anybody on the server has. */
 const mostStars = (world: GameWorld): number =>
   Math.max(BEST_STARS, ...world.allPlayers().map((player) => starsOf(player.stateOf(evilValley))));
-/** Who was the first to have more of them than the cast, by achievement. */
+/** By achievement, the player who was the first to have more stars than the cast. */
 const newFirsts = () => new Map<number, Player>();
 
 /** What every victory over a block with so many stars earns, and every sweep. */
@@ -56,7 +56,7 @@ function win(valley: Valley, blockId: number, stars: number): void {
   valley.chapterStarNumMap[chapter] = (valley.chapterStarNumMap[chapter] ?? 0) + gained;
 }
 
-/** Everybody hears of more stars than anybody had before. */
+/** Tells everybody when the player has more stars than anybody had before. */
 function tellRecord(player: Player, before: number): void {
   const { world } = player;
   const stars = starsOf(player.stateOf(evilValley));
@@ -120,7 +120,7 @@ const evilValley = feature<Valley, EvilValleyCommands>({
       const costs = player.take(row.costItems);
       player.tell('EVIL_VALLEY');
       valley.attacked = blockId;
-      // The one before him stands at his side.
+      // The enemy of the block before stands at this one's side.
       const before = EvilValleyBlockConfigLO.get(blockId - 1);
       const defender = [row, ...(before ? [before] : [])].map(({ monsterId }) => monsterFighter(monsterId));
       const attacker = lineupFighters(player, 'EVIL_VALLEY');

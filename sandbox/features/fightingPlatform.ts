@@ -47,7 +47,7 @@ interface Guess {
 }
 
 interface Platform {
-  /** Counts the plans: a season that was moved makes those before it void. */
+  /** The number of the latest plan: events that were planned before a season was moved are void. */
   plan: number;
   coins: number;
   /** The guesses whose coins were taken. */
@@ -121,7 +121,7 @@ function sentContestant(contestant: Contestant): SentContestant {
 
 const hasWon = ({ attacker, isAttackerWin }: ContestMatch, id: string) => isAttackerWin === (attacker?.id === id);
 
-/** Of the present round; who was beaten keeps the last one. Who loses the semi-final has one for the third place. */
+/** The player's match of the present round, or the one that was lost. The third place has a match of its own. */
 function ownMatch(player: Player): OwnMatch | null {
   const contest = contestOf(player);
   const { phase, wins, lostRound } = contest;
@@ -160,7 +160,7 @@ function guessInfo({ guesses }: Platform, player: Player): GuessInfo | null {
   return { phase: phase.name, groupId, players, target: guesses.find((each) => each.phase === phase)?.target };
 }
 
-/** With the match that has decided it: the first that the chosen player has lost, else the last one. */
+/** A guess with the match that has decided it: the first that the chosen player has lost, else the last one. */
 function guessRecord(contest: PlatformContest, { phase, target, amount }: Guess): GuessRecord | undefined {
   const rounds = roundsOf(phase);
   for (const name of rounds) {
@@ -192,7 +192,7 @@ function goOn(state: Platform, player: Player): void {
   const events = [
     { time: contest.dateOf(Phase.PREPARE_END), run: () => admit(player) },
     ...ROUNDS.flatMap((round) => [
-      // An opponent has second thoughts about the lineup.
+      // An opponent changes the lineup.
       { time: contest.dateOf(round) + MINUTE_MS, run: push(Idx.PUSH_LINEUP_UPDATE) },
       { time: contest.fightTime(round), run: push(Idx.PUSH_BATTLE_END) },
       { time: contest.resultTime(round), run: () => endRound(state, player, round) },
@@ -223,7 +223,7 @@ function endRound(state: Platform, player: Player, round: Phase): void {
   if (decided.length > 0) player.push(Idx.MODULE, Idx.PUSH_BET, null);
 }
 
-/** Once it is decided. */
+/** Pays a guess once it is decided. */
 function payGuess(state: Platform, player: Player, guess: Guess): void {
   const record = guessRecord(contestOf(player), guess);
   if (!record) return;
@@ -283,13 +283,13 @@ export default feature<Platform, FightingPlatformCommands>({
   module: Idx.MODULE,
   state(player) {
     const state: Platform = { plan: 0, coins: 0, drawn: [], guesses: [], worships: [], honoured: [] };
-    // The stages may still move the season.
+    // Planned only now, as the player's other stages may still move the season.
     player.world.at(player.world.now(), () => goOn(state, player));
     return state;
   },
   loginData: infoOf,
   stages: {
-    /** Was among the last sixteen of the season before. */
+    /** The player was among the last sixteen of the season before. */
     veteran(_state, player) {
       const contest = contestOf(player);
       contest.formerWins = 2;

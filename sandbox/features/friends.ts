@@ -16,7 +16,7 @@ const ANSWER_MS = 3000;
 
 interface Circle extends Omit<SocialityInfo, 'shortId'> {
   applicants: Id[];
-  /** Who has got a point today. */
+  /** Friends who have got a point today. */
   given: Id[];
   timesAdvised: number;
 }
@@ -148,7 +148,7 @@ export function givePoint(player: Player, giverId: Id): void {
   player.push(Idx.MODULE, Idx.PUSH_SEND_POINT, giverId);
 }
 
-/** Somebody asks the player. */
+/** Somebody asks to be the player's friend. */
 export function applyTo(player: Player, applicantId: Id): void {
   seeCast(player.world, applicantId);
   player.stateOf(friends).applicants.push(applicantId);
@@ -163,17 +163,17 @@ function befriend(id: Id, player: Player): boolean {
   return true;
 }
 
-/** The player says yes, and real applicants hear it. */
+/** Accepts applications; real applicants hear of it. */
 function agree(applicantIds: readonly Id[], player: Player): void {
   const applicants = applicantIds.flatMap((id) => realPlayer(id, player) ?? []);
-  // They may have found other friends since they asked.
+  // Applicants may have found other friends since they asked.
   if (applicants.some((each) => isFull(each.stateOf(friends)))) refuse('对方好友数量已达到上限');
   for (const id of applicantIds) befriend(id, player);
   for (const each of applicants)
     if (befriend(player.id, each)) each.push(Idx.MODULE, Idx.PUSH_AGREE_APPLY, recordOf(player.id, each));
 }
 
-/** A real friend loses the player, too. */
+/** A real player loses the friend, too. */
 function tellOfEnd(friendId: Id, player: Player): void {
   const friend = realPlayer(friendId, player);
   const circle = friend?.stateOf(friends);
@@ -191,7 +191,7 @@ function give(given: Id[], ids: readonly Id[], player: Player): void {
   }
 }
 
-/** The cast doesn't count. */
+/** The real player with this id; none for one of the cast. */
 function realPlayer(id: Id, { world }: Player): Player | undefined {
   return world.allPlayers().find((each) => each.id === `${id}`);
 }

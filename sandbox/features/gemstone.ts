@@ -27,7 +27,7 @@ const SLOTS = 3;
 const GEMS_PER_ATTEMPT = 3;
 /** A failed attempt spares one of its gems. */
 const LOST_BY_FAILURE = 2;
-/** A veteran's free gems of each kind with one attribute, by level, and what a rich one has besides. */
+/** What a veteran has: free gems of each kind with one attribute, by level, and what a rich one has besides. */
 const VETERAN_GEMS = [2];
 const HOARDED_GEMS = [12, 8, 4, 2, 1];
 
@@ -109,7 +109,7 @@ function reachedLevel(gemCase: GemCase, cardId: number, { baseId }: StyleInfo): 
   );
 }
 
-/** Without a gem it empties the slot. */
+/** Sets a gem into a slot, or without one empties the slot. */
 function setSlot(gemCase: GemCase, cardId: number, slot: number, gem?: GemRecord): void {
   const style = styleOf(gemCase, cardId);
   const { [slot]: before, ...others } = gemCase.gemstoneInlayInfo[cardId] ?? {};
@@ -141,7 +141,7 @@ export default feature<GemCase, GemstoneCommands>({
   state: () => ({ lastId: 0, luck: 0.5, singleVos: [], doubledVos: [], gemstoneInlayInfo: {}, gemstoneStyleInfo: {} }),
   loginData: ({ lastId, luck, forced, ...loginInfo }) => loginInfo,
   stages: {
-    /** The first card has an active style that can be raised, the second has only begun, the others have none but for the fourth. */
+    /** The first card has an active style that can be raised, the second has only begun one, the fourth has one too. */
     veteran(gemCase, player) {
       const { 1: first = 0, 2: second = 0, 4: fourth = 0 } = player.stateOf(martialArts).mainSlot2Id;
       addGems(gemCase, VETERAN_GEMS);

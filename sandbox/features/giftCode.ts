@@ -2,7 +2,7 @@ import type { GiftCodeCommands } from '#features/giftCode/records';
 import { GiftCodeModuleIdx as Idx } from '#net/protocol/GiftCodeModuleIdx';
 import { feature, refuse } from '../game/feature';
 
-/** The notices tell it. */
+/** The notices tell this code. */
 export const WELCOME_CODE = 'JIANGHU666';
 const GIFTS: Readonly<Record<string, string>> = { [WELCOME_CODE]: '0_1_100,0_0_20000,2_1001_10' };
 

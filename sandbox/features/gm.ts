@@ -44,7 +44,7 @@ function send(players: readonly Player[], { title, content, rewards }: Letter): 
 
 const monster = (id: number) => (MonsterFighterLO.has(id) ? monsterFighter(id) : refuse(ErrorCode.NOT_FOUND));
 
-/** Its result is nobody's affair. */
+/** A test battle, for whose result no feature waits. */
 const trial = ({ world }: Player, attacker: Fighter, defender: Fighter) =>
   battleInitInfo(world, { type: BattleType.TEST.name, attacker, defender });
 
@@ -58,7 +58,7 @@ const answers: Record<number, Answer<undefined>> = {
   [Idx.MONSTER_V_MONSTER]: (_state, { monsterA, monsterB }, player) =>
     trial(player, monster(monsterA), monster(monsterB)),
   [Idx.GM_ATTR]: (_state, _args, player) => attrReport(player),
-  /** The client starts anew afterwards. */
+  /** The client starts anew after this, and so learns of the new task. */
   [Idx.FINISH_TRUNK_TASK](_state, { taskId }, player) {
     const { id } = TaskTrunkConfigLO.get(taskId) ?? refuse(ErrorCode.NOT_FOUND);
     skipTrunkTo(player, id + 1);

@@ -37,7 +37,7 @@ const CARDS_A_DAY = 5;
 const OPPONENTS = 3;
 /** When the day's places are paid. */
 const PAY_HOUR = 23;
-/** Fellows that fill a group beside the cast. */
+/** How many further players fill a group beside the cast. */
 const FELLOWS_A_GROUP = 24;
 /** How long somebody who was beaten thinks of revenge. */
 const GRUDGE_MS = 4 * MINUTE_MS;
@@ -58,7 +58,7 @@ interface League {
   promotion: -1 | 0 | 1;
   number: number;
   start: number;
-  /** Counts the plans: a season that was moved makes those before it void. */
+  /** The number of the latest plan: events that were planned before a season was moved are void. */
   plan: number;
   opponents: Rival[];
   refresh: number;
@@ -68,7 +68,7 @@ interface League {
   hasCards: boolean;
 }
 
-/** Each level has a group of its own. */
+/** The players of a level: each has a group of its own. */
 function groupOf(level: number): CastMember[] {
   const cast = CAST.filter((_, place) => place % LEVELS.length === LEVELS.length - level);
   const fellows = FELLOWS.slice((level - 1) * FELLOWS_A_GROUP, level * FELLOWS_A_GROUP);
@@ -84,11 +84,11 @@ const ladder: Ladder = new Ladder({
   subOf: (player) => player.stateOf(groupArena).level,
   subKeys: () => LEVELS,
   rivals: (_player, sub) => groupOf(Number(sub) || 1),
-  // Whoever is beaten at home loses half of what the attacker wins.
+  // A player who is beaten at home loses half of what the attacker wins.
   rivalGain: ({ isAttack, gain }) => (isAttack ? -Math.ceil(gain / 2) : -2 * gain),
 });
 
-/** Those of the highest level. */
+/** The ranking of the players of the highest level. */
 defineRanking(RankType.GROUP_ARENA_SUPREME, {
   standings: (player) => standingsOf(player, RankType.GROUP_ARENA, LEVELS.length),
 });
@@ -175,7 +175,7 @@ function goOn(league: League, player: Player): void {
   });
 }
 
-/** What the place in the level has earned, for those who have fought this week. */
+/** Pays what the place in the level has earned, for players who have fought this week. */
 function payDay(league: League, player: Player): void {
   if (league.challengeTimes === 0) return;
   mailPlaceReward(player, {
@@ -221,7 +221,7 @@ function boxesDue(player: Player) {
   return GroupArenaTaskConfigLO.getAll().filter(({ id }) => boxes[id]?.finish && !boxes[id].draw);
 }
 
-/** One of the group comes for the player's points. */
+/** One of the group attacks the player and takes points. */
 export function attackInLeague(player: Player, rivalId?: string, lost = REVENGE.lost): void {
   const league = player.stateOf(groupArena);
   const rival = rivalId ?? ladder.opponents(player, 1)[0]?.member.id;
@@ -253,7 +253,7 @@ const groupArena = feature<League, GroupArenaCommands>({
       hasCards: false,
     };
     startTasks(player, TASKS, boxTasks());
-    // The stages may still move the season.
+    // Planned only now, as the player's other stages may still move the season.
     player.world.at(player.world.now(), () => goOn(league, player));
     // The season's last day is paid when it is settled.
     player.world.daily(PAY_HOUR, () => isFighting(league, player) && payDay(league, player));
@@ -312,7 +312,7 @@ const groupArena = feature<League, GroupArenaCommands>({
       league.challengeTimes++;
       player.tell(TASKS);
       if (record.isWin) {
-        // The weakest on offer take back less, or they would bring nobody on.
+        // A weak opponent takes back no more than a defeat would have cost, or beating them would bring nobody on.
         const revenge = Math.max(REVENGE.lost, lost);
         player.world.at(record.time + GRUDGE_MS, () => attackInLeague(player, rival.member.id, revenge));
       }

@@ -114,7 +114,7 @@ function isInSeason({ season }: Fighting, player: Player): boolean {
   return now >= season.startTime && now < season.endTime;
 }
 
-/** Somebody comes for the player's stage. */
+/** Somebody attacks the player for a better stage. */
 function attacked(state: Fighting, player: Player, rivalId: Id): void {
   if (!isInSeason(state, player)) return;
   const before = stageAt(ladder.scoreOf(player));
@@ -236,7 +236,7 @@ const groupFighting = feature<Fighting, GroupFightingCommands>({
     fightingNearTop(_state, player) {
       ladder.setScore(player, 1780);
     },
-    /** Among those who fight for places alone. */
+    /** The player is among those who fight for places alone. */
     fightingTop(_state, player) {
       ladder.setScore(player, 2100);
     },

@@ -27,10 +27,10 @@ interface MainLine extends Omit<HangVo, 'offlineRewards'> {
 
 /** Things that monsters carry, the rare ones last. */
 const LOOT = [1001, 1104, 1101, 1104, 1102, 1002, 1103];
-/** Those of the late blocks have what is used up by then: it raises souls, moves, equipment, meridians and friendships. */
+/** What the monsters of late blocks carry: it raises souls, moves, equipment, meridians and friendships. */
 const LATE_LOOT = [7401, 1921, 1801, 1821, 14001, 1503];
 const LATE_LOOT_AMOUNT = 3;
-/** What the items that are worth idle time bring of it. */
+/** Items that are worth some idle time, with the kind of idle reward that they bring. */
 const YIELD_TYPES: Record<string, string> = { HANG_EXP: 'EXP', HANG_COIN: 'CURRENCY', HANG_ITEM: 'ITEM' };
 
 const nextBlock = ({ blocksId }: MainLine) =>
@@ -167,7 +167,7 @@ export default feature<MainLine, HangCommands>({
     [Idx.BUY_SWEEP_TIMES](state, { times }, player) {
       const prices = amountsOf(Values.BUY_SWEEP_COST);
       const listed = prices.slice(state.buySweepTimes, state.buySweepTimes + times);
-      // The last price stays.
+      // Beyond the listed prices the last one stays.
       const costs = player.take(merged([...listed, ...amountsOf(prices.slice(-1), times - listed.length)]));
       state.buySweepTimes += times;
       return costs;

@@ -108,7 +108,7 @@ function find(immortals: Circle['immortals'], id: number): ImmortalRecord {
   return immortals[id] ?? refuse(ErrorCode.NOT_FOUND);
 }
 
-/** All that immortals and their slots ask for is a level. */
+/** Refuses below a level: immortals and their slots have no other conditions. */
 function checkLevelFor(conditionId: string, player: Player): void {
   const asked = ConditionSettingLO.get(conditionId)?.conditions ?? [];
   const isMet = asked.every(({ content }) => baseVoOf(player).level >= Number(content));
@@ -123,7 +123,7 @@ function fullAt(immortal: ImmortalRecord): number {
   return (immortal.level < MAX_FAVOUR && reached(immortal).at(-1)?.tolExp) || Number.POSITIVE_INFINITY;
 }
 
-/** Up to the cap. No more gifts are taken than bring it. */
+/** The favour that is missing up to the cap: no more gifts are taken than bring it. */
 function missingFavour({ configId, level, exp }: ImmortalRecord): number {
   const ahead = ImmortalLevelConfigLO.getMulti(['baseId'], [configId]).filter((row) => row.level >= level);
   return ahead.reduce((sum, row) => (row.level < MAX_FAVOUR ? sum + row.tolExp : sum), -exp);

@@ -45,7 +45,7 @@ const VETERAN_HOUSES: readonly (readonly [baseId: number, index: number, level: 
   [11, 1, 6],
 ];
 
-/** As far as it can be raised. */
+/** The furniture in a building of this level, raised as far as it can be. */
 function furnitureOf(baseId: number, level: number): Record<number, number> {
   const pieces = InstallationFurnitureConfigLO.getMulti(['installBaseId'], [baseId]);
   return Object.fromEntries(

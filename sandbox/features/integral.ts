@@ -10,7 +10,7 @@ export default feature({
   state: () => ({ integerInfo: {} as Points, dailyIncrease: {} as Points, seasonObtain: {} as Points }),
   stages: {
     veteran({ integerInfo }) {
-      // A fund's points are its progress: it gives its own.
+      // Without the points of funds, which are their progress: a fund gives its own.
       const spendable = IntegralConfigLO.getAll().filter(({ id }) => !FUNDS.some((fund) => fund.id === id));
       for (const { id } of spendable) integerInfo[id] = 20_000;
     },

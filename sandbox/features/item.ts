@@ -14,13 +14,13 @@ interface Bag {
   itemHistory: number[];
 }
 
-/** Of chests that are opened all at once: so many kinds, and of each so many. */
+/** How many kinds of chests are opened all at once, and how many of each. */
 const MOST_KINDS = 10;
 const MOST_OF_A_KIND = 100;
 /** What one piece brings when it is sold. */
 const PRICE = 100;
 const HOARDED_STACKS = 500;
-/** Above the number of every kind, so that nobody takes one for the other. */
+/** The ids of stacks are above the number of every kind, so that nobody takes one for the other. */
 const STACK_IDS_FROM = 100_000_000;
 
 /** What a veteran finds in the bag: something of every kind, by the kind's number. */
@@ -57,7 +57,7 @@ function addStack({ itemVos }: Bag, baseId: number, amount: number, owner: strin
   return item;
 }
 
-/** A stack of each kind. The client reads totals, not differences. */
+/** The bag holds a stack of each kind. The client reads totals, not differences. */
 const item = feature<Bag, ItemCommands>({
   module: ItemModuleIdx.MODULE,
   state: () => ({ itemVos: [], itemHistory: [] }),
@@ -130,7 +130,7 @@ export function amountOf(player: Player, baseId: number): number {
   return player.stateOf(item).itemVos.find((each) => each.baseId === baseId)?.amount ?? 0;
 }
 
-/** What the server gives of itself, so that the player owns so many again. */
+/** Gives items without a price, until the player owns so many again. */
 export function fillUp(player: Player, baseId: number, upTo: number): void {
   const owned = amountOf(player, baseId);
   if (owned >= upTo) return;
@@ -144,7 +144,7 @@ function sell(items: readonly ItemAmount[], player: Player): CostAndReward {
   return player.trade(costs, `0_0_${pieces * PRICE}`);
 }
 
-/** Letters, maps, manuals and dishes are used in the same way. */
+/** Letters, maps, manuals and dishes count as chests, too: they are used in the same way. */
 const isChest = (baseId: number) => ItemConfigLO.get(baseId)?.useContent.startsWith('BOX_') ?? false;
 
 /** Each chest holds one of the things that its row names. */

@@ -46,7 +46,7 @@ interface KingBattle {
   /** How often the player has honoured this season's champion. */
   worships: number;
   coins: number;
-  /** When a new draw is possible. */
+  /** Until when no new coins can be drawn. */
   coinsUntil: number;
   bets: (Bet & { round: number })[];
   /** What the season's bets have brought. */
@@ -171,7 +171,7 @@ function sentMatch(
   };
 }
 
-/** Nobody honours him before the last fight is over. */
+/** How often the champion has been honoured: never before the last fight is over. */
 function worshipsOfChampion(player: Player): number {
   const since = dateOf(player, KingBattlePhase.STOP);
   return honoursSince(since, player.world.now(), WORSHIPPED) + player.stateOf(kingBattle).worships;
@@ -225,7 +225,7 @@ defineRanking(RankType.KING_BATTLE_HOT, {
 });
 
 defineRanking(RankType.KING_BATTLE_BET, {
-  // Who has been right in each round.
+  // The best of the cast has been right in each round.
   top: (_sub, player) => 400 * roundsOver(player),
   own: (player, sub) =>
     roundsOver(player) > 0 && Number(sub) === seekGroupOf(player) ? player.stateOf(kingBattle).won : 0,
@@ -258,7 +258,7 @@ function endRound(player: Player, round: number): void {
   player.push(Idx.MODULE, Idx.PUSH_BET_REWARD, player.give(`3_${SEEK_POINTS}_${points}`));
 }
 
-/** What the odds on the card promise; who was wrong gets a fifth of the stake. */
+/** What a bet pays: the odds on the card when it was right, and a fifth of the stake when it was wrong. */
 function payoutOf(player: Player, { battleId, target, betAmount, round }: Bet & { round: number }): number {
   const group = Math.floor((Number(battleId) % 1000) / 10);
   const match = knockoutOf(player).matches(round, group)[Number(battleId) % 10];
@@ -268,7 +268,7 @@ function payoutOf(player: Player, { battleId, target, betAmount, round }: Bet & 
   return betAmount * Math.floor(Setting.CURRENT_BET_PARAM?.calcVal({ HOT: hotOf(coins) }) ?? 1);
 }
 
-/** Once, for the player's place when all rounds are over. */
+/** Gives the reward for the player's place, once, when all rounds are over. */
 export function takePlaceReward(player: Player): Things {
   const state = player.stateOf(kingBattle);
   if (state.drawRankReward || roundsOver(player) < ROUNDS.length) return undefined;
@@ -335,7 +335,7 @@ const kingBattle = feature<KingBattle, KingBattleCommands>({
     [Idx.GET_KING_BATTLE_RECORD]: (_state, { phase, group }, player) => sentMatches(player, phase, group),
     [Idx.DRAW_BET_COIN](state, _args, player) {
       const now = player.world.now();
-      // The first players are known: these coins last through the whole first round.
+      // In this phase the first players are known already, and the coins last through the whole first round.
       const next =
         phaseOf(player) === KingBattlePhase.PREPARE_END.name
           ? dateOf(player, KingBattlePhase.KING_BATTLE_128)

@@ -34,9 +34,9 @@ import { countPast } from './task';
 type Draws = { [Field in keyof LotteryInfo]-?: NonNullable<LotteryInfo[Field]> };
 
 const SCORE_OF_A_DRAW = 10;
-/** For a companion who has joined already. */
+/** The fragments for a companion who has joined already. */
 const SPARE_FRAGMENTS = 10;
-/** A building of the homestead makes them more likely. */
+/** The arts of five stars, which a building of the homestead makes more likely. */
 const FIVE_STARS = artsOfStar(5).map(({ id }) => firstStarId(id));
 
 function recordOf({ records }: Draws, type: string): LotteryRecord {
@@ -52,7 +52,7 @@ export default feature<Draws, LotteryCommands>({
   module: Idx.MODULE,
   state: () => ({ records: {}, scoreMap: {}, wishMap: {}, wishDrawCntMap: {}, lotteryDailyTimes: {} }),
   stages: {
-    /** The next large draw of the tower and of the companions hits the guarantee, and that of the wish pool unlocks it. */
+    /** The next large draw of the tower and of the companions hits the guarantee; that of the wish pool unlocks it. */
     veteran(draws, player) {
       const log = (times: number, artId: number) => ({
         times,
@@ -180,7 +180,7 @@ function isFirstPrize(thing: Amount, player: Player): boolean {
   return MARTIAL_ARTS.some((art) => firstStarId(art.id) === code && art.star > 3 && art.power > 0);
 }
 
-/** Counts the draw for the pool's wish, if there is one. Where its last draw would be the guarantee's, it comes one before. */
+/** Counts the draw for the pool's wish. A wish whose last draw would be the guarantee's comes one draw before. */
 function dueWish({ wishMap, wishDrawCntMap }: Draws, key: number, untilGuarantee: number): Amount | undefined {
   const reward = LotteryWishTargetConfigLO.get(wishMap[key] ?? 0)?.reward;
   if (!reward) return undefined;

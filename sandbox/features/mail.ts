@@ -56,7 +56,7 @@ const mail = feature<PostOffice, EmailCommands>({
 });
 export default mail;
 
-/** For every feature that pays by mail. Nobody would trust rewards from a stranger. */
+/** For every feature that pays by mail. A sender is always named, as nobody would trust rewards from a stranger. */
 export function sendMail(player: Player, letter: Letter): void {
   deliver(player.stateOf(mail), { sender: '驿丞', ...letter }, player);
   player.push(Idx.MODULE, Idx.COMMAND_ARRIVAL, null);
@@ -68,7 +68,7 @@ export function mailUnclaimed(player: Player, title: string, rows: readonly { re
   if (due.length > 0) sendMail(player, { title, content: `少侠尚有${title}未领，随信奉上。`, rewards: due });
 }
 
-/** Attempts that were bought for a day and are left when it ends: `priceOf` gives what each of them has cost, from 0 on. */
+/** Pays back attempts that were bought for a day and are left at its end. `priceOf` gives the cost of each, from 0. */
 export function refundAttempts(
   player: Player,
   name: string,
@@ -92,7 +92,7 @@ export function exchangeInLetters(player: Player, itemId: number, gold: number):
     );
     letter.attachment = merged(things);
   }
-  // The client may have fetched them already.
+  // The client may have fetched the old letters already, so it is told to ask again.
   if (letters.length > 0) player.push(Idx.MODULE, Idx.COMMAND_ARRIVAL, null);
 }
 

@@ -19,7 +19,7 @@ interface Stall extends MallRecord {
 type Stalls = Record<string, Stall>;
 
 const OFFERS = 6;
-/** Between two free refreshes, and between two that a mall makes by itself. */
+/** The time between two free refreshes, and between two that a mall makes by itself. */
 const INTERVAL_MS = 2 * HOUR_MS;
 
 export default feature<Stalls, MallCommands>({
@@ -69,7 +69,7 @@ export default feature<Stalls, MallCommands>({
   },
 });
 
-/** As it is now. Goods that a feature sells by itself need no row of `MallSettingLO`. */
+/** The player's stall in a mall, as it is now. Goods that a feature sells by itself need no row of `MallSettingLO`. */
 function stallOf(stalls: Stalls, mallId: string, player: Player): Stall {
   const mall = MallSettingLO.get(mallId);
   const setting = mall && TimeSettingLO.get(mall.refreshTimeId);

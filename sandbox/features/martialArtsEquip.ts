@@ -36,7 +36,7 @@ interface Forge {
   luck: number;
 }
 
-/** A veteran's worn pieces. The first card is one level short of its next refine master; two pieces are at their last stage. */
+/** A veteran's worn pieces. The first card is a level short of its next refine master; two are at their last stage. */
 const VETERAN_WORN = [
   { slot: 1, baseId: equipId(2, 4, 1), level: 14, stage: 2 },
   { slot: 1, baseId: equipId(2, 3, 2), level: 14, stage: 3 },
@@ -46,7 +46,7 @@ const VETERAN_WORN = [
   { slot: 2, baseId: equipId(1, 3, 3), level: 8, stage: 0 },
   ...[3, 4].flatMap((slot) => [1, 2, 3, 4].map((part) => ({ slot, baseId: equipId(3, 4, part), level: 8, stage: 1 }))),
 ];
-/** The free ones: a school, a quality, and the slots. */
+/** A veteran's free pieces: a school, a quality, and the slots. */
 const VETERAN_FREE: [number, number, number[]][] = [
   [0, 1, [1, 2, 3, 4, 1, 2]],
   [0, 2, [1, 3, 4]],
@@ -77,7 +77,7 @@ function refineAll(pieces: readonly EquipRecord[], player: Player): Amount[] {
   return spent.length > 0 ? merged(spent) : refuse(ErrorCode.NOT_ENOUGH);
 }
 
-/** What their experience is worth. */
+/** How many stones the pieces' experience is worth. */
 function stonesIn(pieces: readonly EquipRecord[]): number {
   const exp = pieces.reduce((sum, piece) => sum + totalExpOf(piece), 0);
   return Math.floor(exp / worthOf(equipItemId('STONE'), 'MARTIAL_ARTS_EQUIP_EXP'));
@@ -200,7 +200,7 @@ export default feature<Forge, MartialArtsCommands>({
       const piece = findPiece(school, id);
       const { quality, type, nextEquipId } = kindOf(piece);
       const price = MartialArtsEquipQualityConfigLO.get(quality);
-      // Left to chance it is one that any card can wear: the piece may be worn.
+      // A piece without a successor becomes any that all cards can wear, since the piece may be worn.
       const plain = MartialArtsEquipConfigLO.getMulti(['quality', 'type'], [quality + 1, type]);
       const next =
         MartialArtsEquipConfigLO.get(nextEquipId) ?? anyOf(plain.filter(({ martialArtsType }) => !martialArtsType));

@@ -29,7 +29,7 @@ const starRow = (baseId: number, star: number) =>
 
 const stageRow = (stage: number) => MartialArtsStageCostConfigLO.get(stage) ?? refuse('已达最高阶');
 
-/** The lowest of the limits of its star, of its stage and of the other cards. */
+/** The lowest of a card's limits: by its star, by its stage, and by the other cards. */
 function levelLimitOf(school: School, card: CardRecord, player: Player): number {
   const slots = MartialArtsDeployConfigLO.getAll().filter((row) => !row.assistSlot && hasLevelFor(row.conId, player));
   const levels = school.vos.map(({ level }) => level).sort((a, b) => b - a);
@@ -46,7 +46,7 @@ function addLevels(card: CardRecord, count: number, player: Player) {
   player.tell('MARTIAL_ARTS_LEVEL_UP', count);
   player.tellReached('MARTIAL_ARTS_LEVEL', card.level);
   player.tell(`${MartialArtsConfigLO.get(card.baseId)?.type}_LEVEL_UP`, count);
-  // Whoever has passed a star has it too, and the hand leads there.
+  // A card beyond a star counts for that star's tasks, too: the guide's hand may lead to such a card.
   for (let star = firstStarOf(card); star <= card.star; star++) player.tell(`STAR_${star}_LEVEL_UP`, count);
   return costs;
 }

@@ -30,7 +30,7 @@ function enter({ handbooks, mastery2Exp }: School, baseId: number, star: number)
 
 const firstStar = (baseId: number) => MartialArtsStarConfigLO.getMultiOne(['baseId'], [baseId])?.star ?? 0;
 
-/** Of the kinds asked for, or else of all that were ever owned, those that pass. */
+/** The entries that pass, of the kinds asked for, or else of all that were ever owned. */
 function entries(school: School, baseIds: number[] | null, passes: (baseId: number) => boolean): number[] {
   const owned = Object.keys(school.historyStars).map(Number);
   const found = owned.filter((baseId) => (!baseIds || baseIds.includes(baseId)) && passes(baseId));

@@ -60,7 +60,7 @@ const PRICES = {
   },
 };
 
-/** One step for each move. With one key it goes round for as long as anything can be paid. */
+/** Raises each move by one step. With `oneKey` it goes round for as long as anything can be paid. */
 function raise(player: Player, field: keyof typeof PRICES, ids: number[], oneKey: boolean) {
   const moves = ids.length > 0 ? ids.map((id) => findMove(player, id)) : Object.values(movesOf(player));
   const costs: CostItemResult[] = [];

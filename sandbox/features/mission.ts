@@ -19,7 +19,7 @@ interface Mission {
 }
 
 const TYPE = 'MISSION';
-/** Only the first is a race. */
+/** Only the first mission is a race against time. */
 const durationOf = (id: number) => (id === 1 ? 2 : 30) * DAY_MS;
 
 export default feature<Mission, MissionCommands>({
@@ -31,7 +31,7 @@ export default feature<Mission, MissionCommands>({
     mission.id = 1;
     player.push(Idx.MODULE, Idx.PUSH_TASK_START, start(mission, player));
   },
-  /** Who has let the time of a finished mission run out gets its reward by mail, and goes on with the next. */
+  /** A finished mission whose time has run out pays its reward by mail, and the next one begins. */
   newDay(mission, player) {
     const isOver = mission.endTime > 0 && mission.endTime <= player.world.now();
     if (!isOver || !isFinished(player)) return;
@@ -74,7 +74,7 @@ export default feature<Mission, MissionCommands>({
   },
 });
 
-/** The first mission begins with its reward: by then the breakthrough has had its celebration. */
+/** The reward of such a task begins the first mission: by then the breakthrough has had its celebration. */
 function isRealmTask(trunkId: number): boolean {
   return TaskEventConfigLO.get(TaskTrunkConfigLO.get(trunkId)?.eventId ?? 0)?.type.startsWith('BOUNDARY:') ?? false;
 }

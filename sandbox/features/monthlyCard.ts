@@ -21,7 +21,7 @@ export default feature<Cards, MonthlyCardCommands>({
       cards.monthlyDate.NORMAL_CARD = player.world.now() + 12 * DAY_MS;
     },
   },
-  /** Each day of a card is paid for: whoever has not taken its reward gets it by mail. */
+  /** Each day of a card is paid for, so a reward that was not taken comes by mail. */
   newDay(cards, player) {
     const { hadDailyRewards, monthlyDate } = cards;
     const missed = MonthlyCardConfigLO.getAll().filter(

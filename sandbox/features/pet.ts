@@ -161,7 +161,7 @@ export default feature<Roster, PetCommands>({
     },
     [Idx.SELECT_SKILL](roster, { petId, skillId }) {
       const pet = findPet(roster, petId);
-      // It alone stays on offer until the level that it completes: the line may break between the two.
+      // The chosen passive alone stays on offer until the next level is reached, as the line may break before that.
       pet.skillTemp = { [skillId]: pet.skillTemp?.[skillId] ?? refuse(ErrorCode.NOT_FOUND) };
       return DONE;
     },
@@ -238,7 +238,7 @@ function soulRefund(pet: PetRecord, share: number) {
   return spent > 0 ? [item(PetItem.SOUL, spent * share)] : [];
 }
 
-/** The passive that was chosen for the place that the new soul level opens. */
+/** Gives the passive that was chosen for the place that the new soul level opens. */
 function learnChosen(pet: PetRecord): void {
   const [chosen] = Object.values(pet.skillTemp ?? {});
   if (!chosen) return;
@@ -257,7 +257,7 @@ function gainStars(roster: Roster, pet: PetRecord, stars: number, player: Player
   return pet;
 }
 
-/** Each kind as often as the odds of its quality say, in thousandths. */
+/** Lots for the summon offer: each kind as often as the odds of its quality say, in thousandths. */
 function lotsOfRefresh() {
   return COMPANIONS.flatMap((kind) => {
     const odds = PetValueConfigLO.PET_LOTTERY_PROBABILITY?.get(kind.quality) ?? 0;
@@ -266,7 +266,7 @@ function lotsOfRefresh() {
   });
 }
 
-/** Keeps the promises that the client counts down. */
+/** Makes a new summon offer, and keeps the promises that the client counts down. */
 function refreshOffer(roster: Roster, player: Player): void {
   const lots = lotsOfRefresh();
   const { DEFINE_REFRESH_PET_QUALITY, DEFINE_REFRESH_PET_TIMES, PET_REFRESH_FLOOD_TIMES } = PetValueConfigLO;

@@ -99,7 +99,7 @@ function fighterOf(expedition: Expedition, player: Player) {
   const { curHp, maxHp } = expedition;
   const pet = petOf(expedition, player);
   const attrs = eventTotalBaseAttrsObj(expedition);
-  // Its skill strengthens the hero.
+  // The pet's skill strengthens the hero.
   for (const { type, value } of pet ? SuperPetVoData.createVo(pet).getActiveSkillVo().getAttrs() : []) {
     attrs[type] = (attrs[type] ?? 0) + value;
   }
@@ -142,7 +142,7 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
         else beginDay(expedition);
       }
     },
-    /** Its event is over, and the next one can be asked for. */
+    /** The present event is over, and the next one can be asked for. */
     petDungeonRest(expedition) {
       finish(expedition);
     },
@@ -150,7 +150,7 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
     petDungeonBox(expedition) {
       expedition.waitSelectBuffIds = dealBuffs(expedition);
     },
-    /** The next blow kills. */
+    /** The next blow kills the hero. */
     petDungeonFaint(expedition) {
       expedition.curHp = 1;
     },
@@ -210,7 +210,7 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
       Object.assign(expedition, { waitSelectBuffIds: expedition.nextBuffIds, nextBuffIds: [] });
       expedition.obtainBuffIds.push(buffId);
       const row = expedition.finishEvent ? undefined : currentRow(expedition);
-      // A box has paid its experience with the battle.
+      // The experience of a box has come with its battle.
       const exp = row?.eventType === 'BUFF' ? row.exp : 0;
       if (row) finish(expedition, { exp: row.exp, buffId });
       const gains = exp ? gainExp(expedition, exp) : { waitSelectBuffIds: [...expedition.waitSelectBuffIds] };

@@ -25,7 +25,7 @@ const MORE_VISITORS = 2;
 const record = ({ type, code, amount }: Amount) => ({ type, code, amount });
 const cropOf = (seed: number) => CROPS[seed - 1] ?? refuse(ErrorCode.NOT_FOUND);
 
-/** Those of a day, from the first or from a later one on. */
+/** The visitors of a day, from the first or from a later one on. */
 function visitorsOf({ days }: Field, count: number, first = 0): PlantOrderInfo[] {
   return Array.from({ length: count }, (_, index) => {
     const at = first + index;

@@ -15,7 +15,7 @@ import { bare, feature, type Holder, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { HOUR_MS } from '../game/WorldClock';
 
-/** No function asks for more. */
+/** No function asks for a higher level. */
 const VETERAN_LEVEL = 120;
 /** The first new name is free. */
 const RENAME_COST = '0_1_200';
@@ -46,12 +46,12 @@ const playerFeature = feature<PlayerState, PlayerCommands>({
     veteran({ playerVo }, player) {
       playerVo.level = VETERAN_LEVEL;
       playerVo.vip = 2;
-      // One for ever, one for two hours.
+      // One title for ever, one for two hours.
       playerVo.titles = { 1: -1, 2: player.world.now() + 2 * HOUR_MS };
       player.give('0_0_20000000,0_1_30000');
       player.tellReached('LEVEL', VETERAN_LEVEL);
     },
-    /** The game asks for a figure and a name of their own. */
+    /** The player is still to be asked for a figure and a name. */
     guest({ playerVo }) {
       playerVo.visitor = true;
     },
@@ -156,7 +156,7 @@ const playerFeature = feature<PlayerState, PlayerCommands>({
 });
 export default playerFeature;
 
-/** The last level is never left. */
+/** The experience that leads out of a level. The last one is never left. */
 function expToLeave(level: number): number {
   return (LevelSettingLO.get(level + 1) && LevelSettingLO.get(level)?.exp) || Number.POSITIVE_INFINITY;
 }
@@ -186,7 +186,7 @@ export function baseVoOf(player: Player) {
     title,
     boundary: player.realm,
     roleId: role,
-    /** The fight power: counted when it is asked for, as most only want the level. */
+    /** The fight power is only counted when it is asked for, as most only want the level. */
     get score() {
       return player.fight;
     },

@@ -27,7 +27,7 @@ export default feature<undefined, PlayerCommands>({
   answers: {
     [Idx.VIEW_OTHER](_state, { otherId }, player) {
       const profile = profileOf(String(otherId), player.world);
-      // As the ranking says, where they stand in it.
+      // The block that the ranking shows for the player, if they stand in it.
       const ranked = standingsOf(player, RankType.MAIN_LINE).entries.find(({ playerVo }) => playerVo?.id === otherId);
       return { ...profile, blockId: ranked?.value ?? profile.blockId };
     },

@@ -30,7 +30,7 @@ const newQuiz = (): Quiz => ({
   subject: '',
 });
 
-/** For the questions of the day, as far as the player has not taken them. */
+/** The achievements for the questions of the day that the player has reached and not taken. */
 const achievementsDue = ({ totalAnsweringNum, drawIds }: Quiz) =>
   AnsweringAchievementConfigLO.getAll().filter(({ id }) => id <= totalAnsweringNum && !drawIds.includes(id));
 

@@ -23,11 +23,11 @@ import { shareSince } from '../ranking/shareSince';
 import { mailUnclaimed, refundAttempts } from './mail';
 
 interface Day extends Required<RuneBossInfo> {
-  /** Its midnight. */
+  /** The midnight with which the day began. */
   start: number;
 }
 
-/** So long it takes the cast to do its best. */
+/** How long the cast takes to do its best. */
 const FIGHT_HOURS = 8;
 
 const openDay = ({ world, serverOpenedAt }: Player) => Math.ceil((world.now() - serverOpenedAt) / DAY_MS);
@@ -81,7 +81,7 @@ const runeBoss = feature<Day, RuneBossCommands>({
       Object.assign(day, { dailyAttackBossId: '1', dailyAttackTimes: 1 });
       credit(day, 1_180_000);
     },
-    /** Both of today's can still be chosen. */
+    /** Both bosses of today can still be chosen. */
     runeBossChoice(day, player) {
       Object.assign(day, newDay(player));
     },
@@ -141,7 +141,7 @@ const runeBoss = feature<Day, RuneBossCommands>({
 });
 
 defineRanking('RUNE_DUNGEON_DAILY', {
-  // Since the player's day began: places are paid when the next one has.
+  // Counted from the beginning of the player's day: its places are paid when the next day has begun.
   top: (_sub, player) =>
     2_400_000 * shareSince(player.stateOf(runeBoss).start, player.world.now(), FIGHT_HOURS * HOUR_MS),
   own: (player) => player.stateOf(runeBoss).dailyDamage,

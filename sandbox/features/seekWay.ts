@@ -44,7 +44,7 @@ interface Attempts {
 }
 
 interface SeekWay extends Attempts {
-  /** Counts the plans: a season that was moved makes those before it void. */
+  /** The number of the latest plan: events that were planned before a season was moved are void. */
   plan: number;
   opponents: Rival[];
   scoreRewards: number[];
@@ -58,7 +58,7 @@ const ladder = new Ladder({
   battleType: 'SEEK_WAY',
   top: 2900,
   start: START_SCORE,
-  // Who beats a better one wins more.
+  // Beating a better player wins more.
   stakes: (own, rival) => Math.max(10, Math.min(50, 30 + Math.round((rival - own) / 20))),
   subOf: seekGroupOf,
   subKeys: () => GROUPS.map((_, index) => index + 1),
@@ -107,7 +107,7 @@ function deal(state: SeekWay, player: Player): SeekOpponent[] {
   return state.opponents.map((rival) => sentOpponent(player, rival));
 }
 
-/** Of one more challenge of the day, after so many. */
+/** The price of one more challenge of the day after so many bought ones. */
 const priceOf = (bought: number) =>
   (SeekWayAttackConfigLO.get(bought + 1) ?? SeekWayAttackConfigLO.getLast())?.costItems;
 
@@ -129,7 +129,7 @@ const scoresDue = ({ scoreRewards }: SeekWay, player: Player) =>
     ({ id, score }) => score < ladder.scoreOf(player) && !scoreRewards.includes(id),
   );
 
-/** Once, for what the score has come to when the challenges are over. */
+/** Gives the reward for the final score, once, when the challenges are over. */
 function takeRankReward(state: SeekWay, player: Player): Things {
   const band = SeekWayRankConfigLO.getAll().find(({ id }) => id <= ladder.scoreOf(player));
   if (state.drawRankReward || !band || !isIn('decided', player)) return undefined;
@@ -204,7 +204,7 @@ const inPart =
 const seekWay = feature<SeekWay, SeekWayCommands>({
   module: Idx.MODULE,
   state(player) {
-    // The stages may still move the season.
+    // Planned only now, as the player's other stages may still move the season.
     player.world.at(player.world.now(), () => goOn(player));
     return {
       ...NO_ATTEMPTS,
@@ -230,7 +230,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
         .slice(0, 2)
         .map(({ id }) => id);
     },
-    /** Of the first season; challenges begin in two minutes. */
+    /** The first season, before its challenges: these begin in two minutes. */
     seekWayPreview(state, player) {
       inPart('ATTACK', -2, 1)(state, player);
       ladder.forget(player);

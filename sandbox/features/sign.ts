@@ -35,7 +35,7 @@ export default feature<Calendar, SignCommands>({
   state: newCalendar,
   loginData: () => null,
   stages: {
-    /** Has missed yesterday, and every fourth day before it. */
+    /** The player has missed yesterday, and every fourth day before it. */
     veteran(calendar) {
       for (let day = 1; day < calendar.nowDay; day++) if ((calendar.nowDay - day) % 4 !== 1) sign(calendar, day);
     },

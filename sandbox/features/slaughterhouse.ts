@@ -24,7 +24,7 @@ import { mailUnclaimed } from './mail';
 import { baseVoOf } from './player';
 import { drawTasks, finishTasks, startTasks, taskInfos } from './task';
 
-/** Its scores only say who stands before whom. */
+/** The ladder's scores only say who stands before whom. */
 const ladder = new Ladder({
   rankType: RankType.ABATTOIR,
   battleType: 'ABATTOIR',
@@ -47,7 +47,6 @@ interface Slaughterhouse {
   dailyRefreshTimes: number;
   weekAttackTimes: number;
   rankStages: number[];
-  /** Those on offer. */
   opponents: Id[];
 }
 
@@ -57,7 +56,7 @@ function deal(state: Slaughterhouse, player: Player): void {
   state.opponents = ladder.around(player, Value.OPPONENT_SIZE).map(({ member }) => member.id);
 }
 
-/** Where they stand now: somebody may have changed places since they were dealt. */
+/** The opponents on offer with their present places: somebody may have changed places since they were dealt. */
 function offered(state: Slaughterhouse, player: Player): Rival[] {
   if (state.opponents.length === 0) deal(state, player);
   return ladder.rivals(player).filter(({ member }) => state.opponents.includes(member.id));
@@ -131,7 +130,7 @@ export default feature<Slaughterhouse, AbattoirCommands>({
   stages: {
     veteran(state, player) {
       const rivals = ladder.rivals(player);
-      // Up from the foot, as nobody there is stronger; one of them came back in vain.
+      // The player has come up from the foot, where nobody is stronger; one opponent came back in vain.
       const met = [54, 49, 52, 44, 39, 34, 30, 26, 22].flatMap((place) => rivals[place] ?? []);
       ladder.setScore(player, 1);
       const now = player.world.now();
@@ -147,12 +146,12 @@ export default feature<Slaughterhouse, AbattoirCommands>({
       finishTasks(player, TASKS, [2]);
       player.take(`4_${ABATTOIR_TRY}_7`);
     },
-    /** Has never fought here. */
+    /** The player has never fought here. */
     slaughterNewcomer(state, player) {
       ladder.forget(player);
       Object.assign(state, NEW_SEASON());
     },
-    /** The fourth, with the podium in reach and no attempts left. */
+    /** The player is the fourth, with the podium in reach and no attempts left. */
     slaughterTop(state, player) {
       ladder.setScore(player, (ladder.rivals(player)[2]?.score ?? 0) - 1);
       Object.assign(state, { historyRank: 4, opponents: [] });
@@ -188,7 +187,7 @@ export default feature<Slaughterhouse, AbattoirCommands>({
       const { member } =
         offered(state, player).find((each) => each.rank === rank) ?? refuse('对手名次已变，请重新挑战');
       const costItemResults = player.take(Value.CHALLENGE_COST);
-      // Whoever comes for the first time begins at the foot of the ladder.
+      // A player who comes for the first time begins at the foot of the ladder.
       const isFirst = !ladder.rankOf(player);
       if (isFirst) ladder.setScore(player, 1);
       const { report, record } = ladder.fight(player, member.id);

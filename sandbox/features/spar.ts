@@ -32,7 +32,7 @@ interface Spars extends SparInfo {
   initiateTime: number;
   dailyDrawTimes: number;
   rewardMap: Record<Id, boolean>;
-  /** Whether the player has won those whose reward waits. */
+  /** Whether the player has won, by the spars whose reward waits. */
   won: Record<Id, boolean>;
 }
 
@@ -62,7 +62,7 @@ function invite(world: GameWorld, host: Sparring): number {
   return id;
 }
 
-/** Fights it, and tells everybody who has won. Whoever had invited gets something, too. */
+/** Fights the spar and tells everybody who has won. The player who had invited gets something, too. */
 function accept(world: GameWorld, sparId: Id, guest: Sparring) {
   const { waiting } = world.shared(newRing);
   const host = waiting.get(`${sparId}`) ?? refuse('已有人接受切磋邀请');

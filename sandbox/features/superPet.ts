@@ -185,7 +185,7 @@ export default feature<Menagerie, SuperPetCommands>({
       const pet = findPet(menagerie, petId);
       const { skillId, skillLevel } = pet.skillInfo[index] ?? missing();
       const book = SuperPetSkillLevelConfigLO.get(bookId(Number(skillId), skillLevel)) ?? missing();
-      // The reply is the list of what is won, so the price goes its own way.
+      // The reply only lists what is won, so the price is told by a push of its own.
       player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, { costs: player.take(book.costItems) });
       pet.skillInfo[index] = emptySlot();
       return player.give({ type: 'SUPER_PET_SKILL', code: book.id, amount: 1 });

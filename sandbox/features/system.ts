@@ -3,8 +3,8 @@ import { SystemModuleIdx as Idx } from '#net/protocol/SystemModuleIdx';
 import { bare, feature } from '../game/feature';
 
 /**
- * By so much the client's clock runs behind the world's. On a real line the time is old when it arrives, too: what is
- * told as it begins must not be judged by that clock once and for all.
+ * How far the client's clock runs behind the world's, as on a real line, where the time is old when it arrives. So when
+ * something begins, the client's clock may still say that it doesn't.
  */
 const BEHIND_MS = 50;
 

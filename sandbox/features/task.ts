@@ -19,7 +19,7 @@ interface Tasks {
   /** How often things have happened in all. */
   totals: Record<string, number>;
   heights: Record<string, number>;
-  /** Before its first login data the client is told nothing. */
+  /** Whether the client has its first login data: before that it is told nothing. */
   isKnown: boolean;
 }
 
@@ -29,7 +29,7 @@ interface TaskRow {
 }
 
 interface StartOptions {
-  /** What happened before the start counts too. Heights always do. */
+  /** Whether deeds before the start count, too. Heights that were reached always do. */
   countsPast?: boolean;
 }
 

@@ -12,7 +12,7 @@ import { ledTeam, ownTeam, teamOf, teamsFor, teamsOf } from '../teams/teams';
 import { baseVoOf } from './player';
 
 const MIRRORS = 8;
-/** After this long a captain of the cast has decided. */
+/** How long it takes until a captain of the cast has decided. */
 const ANSWER_MS = 2000;
 
 /** Requests for teams of every kind; what a battle is worth, the modes know. */
@@ -66,7 +66,7 @@ export default feature<{ isInvited: boolean }, TeamCommands>({
       }
       const isWaiting = (id: Id) => team.applicants.has(`${id}`);
       if (!applyIds.some(isWaiting)) refuse('对方已加入其他队伍');
-      // The last free seat sends the others away.
+      // When the last free seat is taken the others are sent away, so each one is asked about again.
       for (const id of applyIds) if (isWaiting(id)) team.join(id);
       return bare(0);
     },
@@ -125,7 +125,7 @@ export default feature<{ isInvited: boolean }, TeamCommands>({
       for (const [position, id] of Object.entries(position2PlayerId)) {
         const seat = team.seatOf(id);
         if (!seat) continue;
-        // Somebody may have come since the captain looked.
+        // Somebody may have taken the position since the captain looked.
         const other = team.seats.find((each) => each.position === Number(position));
         if (other) other.position = seat.position;
         seat.position = Number(position);
@@ -149,7 +149,7 @@ function mustBeAlone(player: Player, type: TeamType): void {
   if (teamOf(player, type)) refuse('已在队伍中');
 }
 
-/** Of a team that the cast leads, or that has invited the player. */
+/** The player joins a team that the cast leads, or that has invited them. */
 function enter(team: Team, player: Player): void {
   team.join(player.id);
   leadTeam(team);

@@ -45,17 +45,17 @@ import { baseVoOf } from './player';
 
 const { TEAM_TOWER } = TeamType;
 const { TEAM_DUNGEON } = UiId;
-/** The chat has one for such cards. */
+/** The chat's channel for the cards of teams that look for members. */
 const TEAM_CHANNEL = 8;
 /** How long a captain of the cast watches. */
 const WATCH_MS = 30_000;
-/** Where those of the cast's teams stand that take others along. */
+/** The levels at which those teams of the cast stand that take others along. */
 const CAST_LEVELS = [6, 9, 4, 11, 7];
 
 interface Climber extends ClimberRecord {
   /** The season that the record is of. */
   season: number;
-  /** Who wins from now on: the others come worn out. */
+  /** The side that wins from now on: the other one comes worn out. */
   winner?: Battle['winner'];
 }
 
@@ -209,7 +209,7 @@ const mode: TeamMode<Climb> = {
     }
     if (win) pass(team, row.level);
     afterFight(team as Team);
-    // Nobody has to get ready here.
+    // In this mode nobody has to get ready.
     for (const { id } of team.seats) team.readyIds.add(id);
     if (castMember(team.captainId)) {
       team.soon(WATCH_MS, team.captainId, () => team.push(TeamModuleIdx.MODULE, TeamModuleIdx.PUSH_PLAY_FINISH, null));
@@ -243,7 +243,7 @@ function pass(team: ClimbTeam, level: number): void {
   if (level > before) for (const player of world.allPlayers()) tellServerBest(player);
 }
 
-/** The cast's best team takes a level an hour while the season is young. */
+/** While the season is young the cast's best team takes a level an hour, and players hear of it. */
 function followCast(player: Player): void {
   const { world } = player;
   for (let level = 1; level <= BEST_LEVEL; level++) {
@@ -267,7 +267,7 @@ export function jumpToLevel(player: Player, levelId: number): void {
   team.tellInfo();
 }
 
-/** Without a battle. */
+/** Brings the player to a level without a battle. */
 function comeTo(player: Player, difficulty: number, level: number, climb: Partial<TeamClimb> = {}): void {
   const { id, name, world } = player;
   player.stateOf(teamTower).passDungeons[difficulty] = level;
@@ -279,7 +279,7 @@ function serverBest(world: GameWorld, difficulty = seasonOf(world).vo.difficult)
   return climbsOf(world, difficulty)[0]?.level ?? 0;
 }
 
-/** For the season that is over. */
+/** Pays the player's place in the season that is over. */
 function payPlace(player: Player, difficulty: number): void {
   mailPlaceReward(player, {
     type: RankType.TEAM_TOWER,
@@ -290,7 +290,7 @@ function payPlace(player: Player, difficulty: number): void {
   });
 }
 
-/** Of the season that is over. Achievements are paid once for all seasons, and so stay drawn. */
+/** Pays what nobody has claimed of the season that is over. Achievements are paid once for all, and stay drawn. */
 function payUnclaimed(climber: Climber, player: Player): void {
   const difficulty = waterOf(climber.season);
   const achievements = achievementsOf(climber, difficulty).due;
@@ -302,7 +302,7 @@ function payUnclaimed(climber: Climber, player: Player): void {
   climber.passDraws[difficulty] = withIds(climber.passDraws[difficulty], ...achievements.map(({ id }) => id)).map(
     Number,
   );
-  // What the server has reached is for whoever may climb, too.
+  // What the whole server has reached is paid to everybody who may climb.
   if (isOpenFor(TEAM_DUNGEON, player)) {
     const servicePassDungeons = { [difficulty]: serverBest(player.world, difficulty) };
     const { due } = serverRewardsOf({ playerInfo: climber, servicePassDungeons }, difficulty);

@@ -12,7 +12,7 @@ import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { activityOf } from './activity';
 
-/** In the client's order: free, gold, item. */
+/** Pays in the order in which the client does: free draws, gold, items. */
 function pay(config: GrandConfig, info: GrandInfo, times: number, player: Player) {
   const { dailyFreeTimes = 0 } = info;
   if (times === 1 && dailyFreeTimes < config.freeTimes) {
@@ -25,7 +25,7 @@ function pay(config: GrandConfig, info: GrandInfo, times: number, player: Player
     info.dailyGoldLotteryTimes += times;
     return costs;
   } catch {
-    // Too little gold.
+    // There is too little gold, so items pay.
     return player.take(config.costItemList, times);
   }
 }

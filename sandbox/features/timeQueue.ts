@@ -80,7 +80,7 @@ function busyQueue(player: Player, key: Id): QueueRecord {
   return queue?.content ? queue : refuse('没有正在进行的营造');
 }
 
-/** The job ends earlier, perhaps now. */
+/** The job of the queue ends earlier, perhaps at once. */
 function hurry(player: Player, queue: QueueRecord, minutes: number): number {
   const endTime = Math.max(player.world.now(), queue.endTime - minutes * MINUTE_MS);
   queue.endTime = endTime;

@@ -31,7 +31,7 @@ function pass(state: TowerInfo, floor: Floor, player: Player) {
   return floor.rewards;
 }
 
-/** One of the ranked players who have come past the floor. `lead`: how strong he was, by the guard's strength. */
+/** A ranked player who has come past the floor. `lead` tells how many times stronger than the guard they were. */
 function passOf(entry: RankEntry | undefined, { monsterId }: Floor, lead: number, player: Player): TowerPass | null {
   const member = entry?.playerVo && castMember(entry.playerVo.id);
   if (!member) return null;

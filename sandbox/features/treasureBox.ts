@@ -45,7 +45,7 @@ export default feature<TreasureBoxInfo, TreasureBoxCommands>({
     treasury(_chests, player) {
       build(player.stateOf(homestead), player, 6, 1, 15);
     },
-    /** Enough for many at once. */
+    /** Enough score for many boxes at once. */
     boxScore(chests) {
       chests.score = 2400;
     },

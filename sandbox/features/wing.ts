@@ -38,7 +38,7 @@ export default feature<Wing, WingCommands>({
   attrSource: 'WING',
   attrs: (wing, player) => (player.stateOf(playerFeature).playerVo.level >= WING_LEVEL ? attrsOf(wing) : []),
   answers: {
-    /** Of more feedings than the player can pay, as many as they can. */
+    /** When the player can't pay for all feedings, as many as they can pay for. */
     [Idx.WING_UP_LV]({ lvVo }, { times }, player) {
       const cap = stageOf(lvVo).maxLevel;
       const full = WingLvUpConfigLO.get(lvVo.level)?.tolExp ?? 0;

@@ -19,14 +19,14 @@ import { startAuction } from './auction';
 import { sendMail } from './mail';
 
 interface Hunter extends Part {
-  /** Used up today. */
+  /** The robberies and challenges that are used up today. */
   attackPlayerTimes: number;
   challengeBossTimes: number;
 }
 
 const STAMINA_S = 45;
 
-/** Of the best rival, before the phase's rate. Whoever never pays for rising ends some places below him. */
+/** The points of the best rival, before the phase's rate. Players who never pay for rising end some places below. */
 const POINTS_PER_MINUTE = 1400;
 
 const newPart = () => ({ score: 0, deathTimes: 0, nextReviveTime: 0, log: [], robbed: [] });
@@ -75,7 +75,7 @@ class Invasion {
     }
     this.battles.clear();
     this.plan(nextHour(world.now(), START_HOUR));
-    // The rankings show until then how it ended.
+    // Until then the rankings show how the last event ended.
     world.at(this.dates.prepare, () => {
       for (const player of fought) Object.assign(player.stateOf(worldBoss), newPart());
     });
@@ -115,7 +115,7 @@ const worldBoss = feature<Hunter, FamousBossCommands>({
   state: () => ({ attackPlayerTimes: 0, challengeBossTimes: 0, staminaS: STAMINA_S, ...newPart() }),
   loginData: (_state, player) => invasionOf(player).dates,
   stages: {
-    /** It is announced. */
+    /** The next event is announced. */
     bossNear: startedAgo(-60),
     bossGathering: startedAgo(-5),
     bossStarted: startedAgo(1),

@@ -8,7 +8,7 @@ interface Point {
 
 const ON_CURVE = 1;
 const REPEATED = 8;
-/** Of a sign's points: their steps to the right and upwards, and which bits tell how each is written. */
+/** How a sign's points are stored: as steps to the right and upwards, and with bits that tell how each is written. */
 const AXES = { x: { isShort: 2, isSame: 16 }, y: { isShort: 4, isSame: 32 } };
 
 /** The outlines of the signs of a WOFF font, so that pictures can hold words in it. Composed signs are left out. */

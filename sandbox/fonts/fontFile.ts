@@ -20,11 +20,11 @@ const FIRST: Source[] = [
   ),
   ['../../src/main/bottom/', /\.h\.ts$/, /\bentry\([^']*'[^']*'/g],
   ['../../src/login/role/', /Comic\w*\.ts$/],
-  // Of the later chapters nobody reads before the windows' titles are there.
+  // Texts of later chapters are read only when the titles of windows have arrived.
   ['../tables/hang/', /Chapter\w*\.ts$/, /.*第[一二]章.*/g],
   ['../tables/guides/', /\.ts$/, NAME],
 ];
-/** What the titles of windows are made of. */
+/** Where the titles of windows stand. */
 const WINDOWS: Source[] = [
   ['../../src/', /\.h\.ts$/],
   ['../tables/hang/', /\.ts$/],
@@ -60,7 +60,7 @@ export async function fontFile(name: string): Promise<Uint8Array | null> {
   return font;
 }
 
-/** With the names of what the menus of the main screen open. */
+/** The signs for the texts of `FIRST`, and for the names of what the menus of the main screen open. */
 async function firstSigns(): Promise<string> {
   const { allFunctions } = await import('../functions/allFunctions');
   const names = allFunctions.filter(({ type, unlock }) => type || unlock).map(({ title }) => title);

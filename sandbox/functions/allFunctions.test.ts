@@ -3,7 +3,7 @@ import { allFunctions, childrenOf } from './allFunctions';
 import { OPENINGS } from './levels';
 import type { SampleFunction } from './ui';
 
-/** Windows of these hold whole activities, each of which is news by itself. */
+/** The windows of these boxes hold whole activities, each of which is news by itself. */
 const MIXED_BOXES = ['WELFARE_BOX', 'TIMED_GIFT_BOX'];
 /** Further ways into a function that has an entry of its own. */
 const SECOND_ENTRIES = ['FUND_LIST', 'ADVERTISMENT_CARD'];

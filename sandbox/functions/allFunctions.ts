@@ -17,7 +17,7 @@ export function functionOf(id: string): SampleFunction {
   return declared;
 }
 
-/** For the rows of other tables that open together with a function, so that its level is written once. */
+/** The condition of a function, for rows of other tables that open with it: so its level is written only once. */
 export function openingConditionOf(id: string): string {
   return conditionOf(functionOf(id));
 }

@@ -1,7 +1,7 @@
 /**
- * What each level opens. A new player meets one thing at a time, and who plays an hour a day finds something new on each
- * of the first five days. Nothing opens above 120, the veteran's level.
- * The row of a listed function takes its level from here; one that has no row yet keeps its place.
+ * What each level opens. A new player meets one thing at a time, and finds something new on each of the first five days
+ * when playing an hour a day. Nothing opens above 120, the veteran's level. The row of a listed function takes its
+ * level from here; one that has no row yet keeps its place.
  */
 export const OPENINGS = {
   // The first hour
@@ -85,14 +85,14 @@ export const OPENINGS = {
   116: 'FIGHTING_PLATFORM',
 } as const;
 
-/** On the sixth and the seventh day a new realm does, by its number. The veteran has both. */
+/** On the sixth and the seventh day a new realm opens something, by the realm's number. The veteran has both. */
 export const REALM_OPENINGS = { 8: 'GALA', 9: 'MID_AUTUMN_BOX' } as const;
 
 type Opened = (typeof OPENINGS)[keyof typeof OPENINGS];
 
 const levels = new Map<string, number>(Object.entries(OPENINGS).map(([level, id]) => [id, Number(level)]));
 
-/** For what opens together with a listed function: its tabs, its task of the main line, its shop. */
+/** The level of what opens together with a listed function: its tabs, its task of the main line, its shop. */
 export function levelOf(id: Opened): number {
   return levels.get(id) as number;
 }

@@ -16,8 +16,8 @@ export interface SampleFunction {
   emblem?: string;
   type?: Placement;
   /**
-   * Among its neighbours in a menu, drawer or tab bar; 100 when left out. In the drawer of events each hundred is a group:
-   * festivals, draws, trials, games of chance, and what goes on every day. Five fill a line.
+   * Its place among its neighbours in a menu, drawer or tab bar; 100 when left out. In the drawer of events each hundred
+   * is a group: festivals, draws, trials, games of chance, and what goes on every day. Five fill a row.
    */
   sort?: number;
   /** The player level that opens it. A function that `levels.ts` lists has its level from there. */
@@ -27,7 +27,7 @@ export interface SampleFunction {
   /** The storage box that holds it, after the children that the box names itself. */
   box?: string;
   storageBoxData?: string[];
-  /** Its opening is celebrated. It has to be in the bottom bar, or directly in the box of one of its entries. */
+  /** Whether its opening is celebrated. It then has to be in the bottom bar, or directly in the box of one there. */
   unlock?: boolean;
   effectUrl?: string;
   linkRedPointID?: string;

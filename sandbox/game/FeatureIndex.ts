@@ -5,7 +5,7 @@ export type AnyFeature = Feature<any>;
 
 /** Finds the one feature that answers a command, holds a reward type or judges a kind of battle. */
 export class FeatureIndex {
-  /** By module, so that the player's own record comes before what builds on it. */
+  /** Sorted by module, so that the player's own record comes before what builds on it. */
   readonly all: readonly AnyFeature[];
   readonly stages: ReadonlySet<string>;
   private readonly owners = new Map<string, AnyFeature>();

@@ -11,9 +11,9 @@ import { protocolDescription } from './serverTypes';
 import { DAY_MS, WorldClock } from './WorldClock';
 
 /**
- * Where the line is to break: when the command arrives, or when its answer, already decided, would go out.
- * With `silence` it stays, and no answer ever comes; with `refusal` the answer is an error. Neither is carried out.
- * What is `late` is, and its answer comes when nobody waits for it any more.
+ * What goes wrong with the next such command. `request`: the line breaks before it is carried out. `reply`: the line
+ * breaks afterwards, and the answer is lost. `silence` and `refusal`: it isn't carried out, and no answer comes, or an
+ * error. `late`: it is carried out, and the answer comes when nobody waits for it any more.
  */
 export interface LineCut {
   module: number;
@@ -33,7 +33,7 @@ export class GameWorld {
   readonly descriptionBytes: Uint8Array;
   private clock!: WorldClock;
   private readonly players = new Map<string, Player>();
-  /** Those who have logged in at least once. */
+  /** The players who have logged in at least once. */
   private readonly arrived = new Set<Player>();
   private readonly sharedStates = new Map<unknown, unknown>();
 
@@ -44,7 +44,7 @@ export class GameWorld {
     this.reset();
   }
 
-  /** As new: no roles, no lines, no breaks and no jobs to come. Its time is what `source` says. */
+  /** Makes the world new: no roles, no lines, no breaks and no jobs to come. Its time is what `source` says. */
   reset(source: () => number = Date.now): void {
     this.cutLines();
     this.players.clear();
@@ -67,7 +67,7 @@ export class GameWorld {
     this.clock.at(time, job);
   }
 
-  /** Every day at that hour. */
+  /** Runs the job every day at that hour. */
   daily(hour: number, job: () => void): void {
     this.clock.daily(hour, job);
   }
@@ -104,7 +104,7 @@ export class GameWorld {
     return [...this.players.values()].filter((player) => uidOf(player.account) === uid);
   }
 
-  /** The cast plays here, too. */
+  /** Names of the cast are taken, too. */
   isNameTaken(name: string): boolean {
     return [...this.players.values(), ...CAST, ...FELLOWS].some((player) => player.name === name);
   }

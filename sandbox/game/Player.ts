@@ -28,9 +28,9 @@ export class Player {
   leftAt = 0;
   /** Milliseconds; a stage may make the player's server older or younger. */
   serverOpenedAt: number;
-  /** Its badge stands before the name. */
+  /** The player's realm, whose badge stands before the name. */
   realm = 1;
-  /** A tester has asked for it, and the client no longer asks for conditions either. */
+  /** Whether conditions are skipped: a tester has asked for it, and the client no longer asks for them either. */
   skipsConditions = false;
   /** The stages in which the role began. */
   stages: ReadonlySet<string> = new Set();
@@ -74,7 +74,7 @@ export class Player {
     return taken;
   }
 
-  /** The same for what may come back. Whoever keeps it in the end tells that it was spent. */
+  /** As `take`, for a price that may come back. The feature that keeps it in the end tells that it was spent. */
   stake(things: Things, times = 1): CostItemResult[] {
     const taken: CostItemResult[] = [];
     try {
@@ -125,7 +125,7 @@ export class Player {
 
   private piecesOf(things: Things, times: number): Amount[] {
     return amountsOf(things, times).flatMap((thing) => {
-      // A request without its count.
+      // The request has left out its count.
       if (Number.isNaN(thing.amount)) refuse(ErrorCode.NOT_ENOUGH);
       const rule = this.world.features.holding(thing.type)?.holds?.[thing.type]?.isOneByOne;
       const isOneByOne = typeof rule === 'function' ? rule(thing.code) : rule;

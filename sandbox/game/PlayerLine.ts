@@ -25,7 +25,7 @@ export interface LineSocket {
 
 /** Above this size a body travels compressed. */
 const COMPRESSED_FROM = 4096;
-/** The client waits for no answer so long. */
+/** The client no longer waits for an answer after this time. */
 const LATE_MS = 15_000;
 
 /** One connection of a client: reads its requests, finds who answers, and writes the replies. */
@@ -35,7 +35,7 @@ export class PlayerLine {
   isInGame = false;
   /** Pushes that wait: until the client is in the game, or until its request is answered. */
   private news: { module: number; command: number; body: Uint8Array }[] | null = null;
-  /** Commands whose last answer came ahead of the pushes that it caused. */
+  /** The commands whose last answer went out ahead of the pushes that it caused. */
   private readonly answeredFirst = new Set<string>();
   private readonly transfer = new Transfer(true);
 
@@ -99,7 +99,7 @@ export class PlayerLine {
     this.socket.terminate();
   }
 
-  /** The client has gone. */
+  /** Called when the client has gone. */
   close(): void {
     this.world.lines.delete(this);
     if (this.player?.line !== this) return;

@@ -18,7 +18,7 @@ export function nextHour(time: number, hour: number): number {
 /** The time of the local world in milliseconds, and what is to happen when. */
 export class WorldClock {
   private aheadMs = 0;
-  /** Earliest first. */
+  /** What is to happen, the earliest first. */
   private readonly jobs: Job[] = [];
   private running: Job | null = null;
 

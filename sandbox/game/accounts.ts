@@ -1,7 +1,7 @@
 /** An account is "uid.agent_server". The uid may hold dots, and ends in the stages that the address asks for. */
 const STAGE_MARK = '~';
 
-/** Whoever creates a role on this server finds the whole game open. */
+/** A player who creates a role on this server finds the whole game open. */
 export const VETERAN_SERVER = 2;
 
 const SERVER_BITS = 40n;

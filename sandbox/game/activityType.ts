@@ -20,7 +20,7 @@ export interface ActivityTasks {
   /** Name of a `TaskType`. */
   type: string;
   rows(activityId: number): readonly { id: number; eventId: number; rewards?: Things }[];
-  /** They begin anew at midnight. */
+  /** The tasks begin anew at midnight. */
   isDaily?: boolean;
 }
 
@@ -44,21 +44,21 @@ export interface ActivityKind<Content> {
   type: `${ActivityType}`;
   /** When the activity runs for a new role; null: only after `startActivity`. Fourteen days when left out. */
   runs?(activityId: number, player: Player): Run | null;
-  /** At its start. It is kept, and answers change it. */
+  /** The content at the activity's start. It is kept, and answers change it. */
   content(activityId: number, player: Player): Content;
-  /** Only when what is sent differs from what is kept. */
+  /** What the client gets, if that differs from what is kept. */
   sent?(activity: ActivityRecord<Content>, player: Player): unknown;
-  /** They are started and ended with it, sent as the content's `tasks`, and paid unless there is a `drawTask`. */
+  /** Tasks that start and end with the activity, sent as the content's `tasks`. Without a `drawTask` they are paid. */
   tasks?: ActivityTasks;
-  /** What it adds to the stage of that name. Other stages belong to a plain feature, which has `activityOf`. */
+  /** What the activity adds to the stage `veteran`. Other stages belong to a plain feature, which has `activityOf`. */
   veteran?: Hook<Content>;
   /** At midnight; the content is pushed afterwards. */
   newDay?: Hook<Content>;
   /** When its time is over, while it can still be asked. */
   ends?: Hook<Content>;
-  /** What the player has earned and not taken: when its time is over, that comes by mail, with the rewards of `tasks`. */
+  /** What the player has earned and not taken. At the activity's end it comes by mail, with the rewards of `tasks`. */
   unclaimed?(activity: ActivityRecord<Content>, player: Player): readonly { rewards?: Things }[];
-  /** Call `pushContent` when the client is to learn of a change. */
+  /** Told of what the player does. Call `pushContent` when the client is to learn of a change. */
   hears?(activity: ActivityRecord<Content>, happening: Happening, player: Player): void;
 
   draw?: Answer<Content, typeof Idx.COMMAND_DRAW_ITEM_REWARD>;

@@ -11,7 +11,7 @@ const MOST_AT_ONCE = 1_000_000;
 const isCount = (value: unknown) => Number.isInteger(value) && Number(value) >= 1 && Number(value) <= MOST_AT_ONCE;
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-/** A text, a fraction or a negative count would pay the player, a huge one would exhaust the memory. */
+/** Refuses texts, fractions, negative and huge counts: they would pay the player, or exhaust the memory. */
 export function checkCounts(args: unknown): void {
   if (!isObject(args)) return;
   for (const [name, value] of Object.entries(args)) {

@@ -40,7 +40,7 @@ const TEXTS: Record<number, string> = {
 const FIRST_TEXT_CODE = -900_001;
 const REFUSAL = /\brefuse\(\s*'([^'\n]+)'/g;
 const sandbox = new URL('../', import.meta.url);
-/** Folders that only draw or hold rows. */
+/** These folders refuse nothing: they only draw or hold rows. */
 const SILENT = /^(art|data|skeletons|tables)\b/;
 
 let ownTexts: string[] | undefined;

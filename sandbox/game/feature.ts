@@ -42,14 +42,14 @@ export interface Happening {
 export interface Feature<State, Commands = AnyCommands> {
   /** `MODULE` of the feature's command table. */
   module: number;
-  /** The feature's part of a new player's login data. It is kept, changed by the answers, and sent again at each login. */
+  /** The feature's part of a new player's login data. It is kept, changed by answers, and sent again at each login. */
   state?: (player: Player) => State;
-  /** Only when what is sent differs from what is kept. */
+  /** What the client gets at a login, if that differs from what is kept. */
   loginData?: (state: State, player: Player) => unknown;
   answers?: { [Command in keyof Commands]?: Answer<State, Commands[Command]> };
   /** Told of everything that any feature tells of the player. */
   hears?: (state: State, happening: Happening, player: Player) => void;
-  /** Reward types whose things this feature keeps, by name ("ITEM"). */
+  /** The reward types whose things this feature keeps, by name ("ITEM"). */
   holds?: Record<string, Holder<State>>;
   /** What the feature adds to named stages, once, before the role's first login data. */
   stages?: Record<string, (state: State, player: Player) => void>;
@@ -62,7 +62,7 @@ export interface Feature<State, Commands = AnyCommands> {
   attrs?: (state: State, player: Player) => readonly AttrValue[];
   /** Fight power that no attribute brings. */
   extraFight?: (state: State, player: Player) => number;
-  /** Under which name the client counts them. */
+  /** The name under which the client counts the `attrs`. */
   attrSource?: keyof typeof AttrSourceType;
   /** Rows of `PrivilegedSettingLO` that the feature grants now: the same that the client's model lists. */
   privileges?: (state: State, player: Player) => readonly number[];
@@ -101,7 +101,7 @@ export class Refusal extends Error {
   }
 }
 
-/** With an `ErrorCode`, or with the text that the player is to read, written out in the call. */
+/** Refuses a request, with an `ErrorCode` or with the text for the player, which has to be written out in the call. */
 export function refuse(reason: number | string, content?: unknown): never {
   throw new Refusal(typeof reason === 'string' ? codeOfText(reason) : reason, content);
 }

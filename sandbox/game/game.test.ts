@@ -65,7 +65,7 @@ function connect() {
   return { ask, pushes, isOpen: () => isOpen, line };
 }
 
-test('what a reply says was paid stands ahead of what was won, as the later total holds', () => {
+test('a reply names what was paid before what was won, as the client keeps the later total', () => {
   const of = (kind: string) => ({ _cls_: kind, type: 'ITEM', code: 1, amount: 1 });
   const reply = {
     rewardResults: [of('reward.model.RewardResult')],
@@ -121,7 +121,7 @@ test('what is sold is taken, what it brings is given, and both last until the ne
   expect(content.content[Item.MODULE].itemVos).toContainEqual(expect.objectContaining({ baseId: 1001, amount: 3 }));
 });
 
-test('an unknown command, and one without a login, are told by the frame', () => {
+test('an unknown command, and one without a login, are answered with the reason', () => {
   expect(connect().ask(Item.MODULE, Item.COMMAND_GET_ITEMS)).toContain('会话身份异常');
   expect(enter().ask(Item.MODULE, 99)).toContain('请求指令不存在');
   expect(takeReportedErrors()).toHaveLength(1);
@@ -132,7 +132,7 @@ test("arguments that can't be read are dropped, and counts that make no sense re
   const { ask, line } = enter();
   const output = new Byte();
   const head = { module: Item.MODULE, command: Item.COMMAND_SELL_ITEM, requestId: 9, flags: 0 };
-  // It promises a value, and none follows.
+  // The arguments promise a value, and none follows.
   RequestFrame.write(output, head, new Uint8Array([0x90]));
   line.receive(new Uint8Array(output.buffer));
   expect(warn).toHaveBeenCalledOnce();
@@ -155,7 +155,7 @@ test('a second device takes the account over, and only the first is told', () =>
   expect(second.pushes).toEqual([]);
 });
 
-test('a day that begins while the client takes its login data in is told once it is in the game', () => {
+test('a day that begins while the client takes in its login data is told once it is in the game', () => {
   const { ask, pushes } = connect();
   ask(Account.MODULE, Account.COMMAND_CREATE, { account, name: '沈清歌', role: 1101 });
   ask(Account.MODULE, Account.COMMAND_LOGIN, signed());

@@ -4,7 +4,7 @@ import { refuse } from './feature';
 import type { Player } from './Player';
 import { items } from './records';
 
-/** Takes no more of them than the wait until `endTime` needs, and none once it is over. */
+/** Takes no more hourglasses than the wait until `endTime` needs, and none once it is over. */
 export function spendHourglasses(player: Player, itemId: number, num: number, endTime: number) {
   const each = Number(ItemConfigLO.get(itemId)?.useContent);
   const count = Math.min(num, coverWait(endTime - player.world.now(), each).count);

@@ -3,7 +3,7 @@ import type { AnyFeature } from './FeatureIndex';
 
 const sandbox = new URL('../', import.meta.url);
 
-/** Every file in `features/` and `activities/`: there is no list to keep. */
+/** Loads every file in `features/` and `activities/`: there is no list to keep. */
 export async function loadFeatures(): Promise<AnyFeature[]> {
   const files = await Promise.all(['features', 'activities'].map(filesIn));
   return Promise.all(

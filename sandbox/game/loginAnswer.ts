@@ -40,7 +40,7 @@ const ACCOUNT: Record<number, LoginAnswer> = {
   },
 };
 
-/** What is answered before, or without, a player in the game. Undefined: a feature's business. */
+/** Answers what can be asked before a player is in the game. Undefined: a feature has to answer. */
 export function loginAnswer(line: PlayerLine, module: number, command: number, args: Args): unknown {
   if (module === SystemModuleIdx.MODULE && command === SystemModuleIdx.REQUEST_DESCRIPTION) {
     return line.world.description;
@@ -61,7 +61,7 @@ function logIn(line: PlayerLine, { account, timestamp, key }: Args): unknown {
   player.line = line;
   player.loggedInAt = line.world.now();
   line.player = player;
-  // Of those who are in the game, and of a new role, a day's login is told when the day begins.
+  // For players who are in the game, and for new roles, the daily login is counted when the day begins.
   if (!lastLine && leftAt > 0 && leftAt < dayStartOf(line.world.now())) player.tell('LOGIN');
   return result(0);
 }

@@ -16,7 +16,7 @@ const FAMILY = [
   '苏',
   '顾',
 ];
-/** They suit men and women: whoever asks has not chosen a figure for good. */
+/** Given names that suit men and women: a player who asks for a name may still choose another figure. */
 const GIVEN = [
   '惊鸿',
   '听雨',

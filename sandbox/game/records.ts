@@ -55,7 +55,7 @@ export function amountsOf(things: Things, times = 1): Amount[] {
   });
 }
 
-/** One amount for each thing. */
+/** Adds up the amounts of like things, so that each is there once. */
 export function merged(things: readonly Amount[]): Amount[] {
   const sums = new Map<string, Amount>();
   for (const { type, code, amount } of things) {
@@ -74,8 +74,8 @@ function thingOf(text: string): Thing {
 const RECORDS = /^(reward\.model\.RewardResult|cost\.model\.(CostItemResult|CostAndReward(Vo)?))$/;
 
 /**
- * The client looks for records only in contents that name a class: gives one to a plain record that holds some. Each
- * tells the new total, and the last one stands: what was taken goes ahead of what was given afterwards.
+ * Gives a class to a plain record that holds others, as the client looks for records only in contents that name one.
+ * Each tells a new total, and the last one stands: so what was taken goes ahead of what was given.
  */
 export function creditable(content: unknown): unknown {
   if (typeof content !== 'object' || content === null || Array.isArray(content) || '_cls_' in content) return content;
@@ -86,7 +86,7 @@ export function creditable(content: unknown): unknown {
   return { _cls_: 'model.Content', ...Object.fromEntries(ordered) };
 }
 
-/** Of a record, or of the first in a list. */
+/** The class that a record names, or the first record in a list. */
 const classIn = (value: unknown): string => (Array.isArray(value) ? value[0] : value)?._cls_ ?? '';
 
 /** The envelope of every reply. */

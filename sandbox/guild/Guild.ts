@@ -37,9 +37,9 @@ export class Guild {
   readonly talk: ChatRecord[] = [];
   /** Ids of those who have asked to join. */
   applicants: string[] = [];
-  /** Until when the cast has something to do. */
+  /** Until when the cast's gifts of today are planned. */
   busyUntil = 0;
-  /** Older than the world itself: it has fought wars, and worn bosses down. */
+  /** Whether the guild is older than the world: it has then fought wars, and worn bosses down. */
   hasPast = false;
   private today = 0;
   /** Change it as you like, and then `tellAll`. */
@@ -88,7 +88,7 @@ export class Guild {
     return this.company.seats.find((seat) => seat.job === job);
   }
 
-  /** Everybody is told, the newcomer too. */
+  /** Adds a member. Everybody is told, the newcomer too. */
   join(id: string): void {
     const seat = newSeat(id, this.world.now());
     this.company.seats.push(seat);
@@ -109,14 +109,14 @@ export class Guild {
     this.tellAll(Idx.PUSH_APPLY_CHANGED);
   }
 
-  /** No longer an applicant. */
+  /** Takes somebody off the list of applicants. */
   drop(id: string): void {
     if (!this.applicants.includes(id)) return;
     this.applicants = this.applicants.filter((each) => each !== id);
     this.tellAll(Idx.PUSH_APPLY_CHANGED);
   }
 
-  /** One of the pushes without content, after which the clients ask anew. */
+  /** Sends one of the pushes without content, after which the clients ask anew. */
   tellAll(push: number, exceptId?: Id): void {
     this.company.push(Idx.MODULE, push, null, exceptId);
   }
@@ -128,7 +128,7 @@ export class Guild {
     this.tellAll(Idx.PUSH_LOG_CHANGED);
   }
 
-  /** The log and the member's record tell the same. */
+  /** Notes a gift in the log as well as in the member's record. */
   noteDonation(seat: GuildSeat, contribution: number, time = this.world.now()): void {
     seat.totalDonateTimes++;
     seat.currentDonate += contribution;
@@ -148,7 +148,7 @@ export class Guild {
     this.gainExp(amount);
   }
 
-  /** Once for all members, whoever's day begins first. `pay` is for each of them, before the day is forgotten. */
+  /** Begins the day for all members, once, when the first one's does. `pay` is for each, before the day is cleared. */
   beginDay(pay: (member: Player) => void): void {
     const today = dayStartOf(this.world.now());
     if (today === this.today) return;

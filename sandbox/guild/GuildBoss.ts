@@ -22,7 +22,7 @@ import type { Guild } from './Guild';
 const BLOW = 0.02;
 /** What a guild has done to its bosses once the cast has fought, which takes the first hours of the boss's day. */
 const [DAYS_DAMAGE, FIGHT_HOURS] = [28_800_000, 4];
-/** So many of the cast do it; each has this share of what the one before does. */
+/** How many of the cast fight, and which share of the damage of the one before each of them does. */
 const [FIGHTERS, FALL] = [12, 0.86];
 
 /** Told of a last blow: the boss that has fallen, and all players of the guild. */
@@ -37,17 +37,17 @@ export function bossOf(guild: Guild, world: GameWorld): GuildBoss {
   return boss;
 }
 
-/** Those of all guilds that players have been in. */
+/** The bosses of all guilds that players have been in. */
 export function bossesOf(world: GameWorld): GuildBoss[] {
   return [...world.shared(bosses).values()];
 }
 
-/** How much of its last day's fights the cast has behind it. */
+/** The share of the day's fights that the cast has behind it. */
 export function shareFought(now: number): number {
   return shareSince(Schedule.previous(Values.START_CRON, now), now, FIGHT_HOURS * HOUR_MS);
 }
 
-/** To which boss so much damage leads. */
+/** The boss that stands before the guild after so much damage. */
 export function bossAfter(damage: number): number {
   let left = damage;
   for (const { id, life } of GUILD_BOSSES) {
@@ -120,7 +120,7 @@ export class GuildBoss {
     this.guild.company.push(Idx.MODULE, Idx.PUSH_OTHER_ASSIST_FIGHT, null, memberId);
   }
 
-  /** The last blow is left to the players. */
+  /** The cast fights on while somebody looks at the boss. The last blow is left to the players. */
   liveOn(): void {
     this.shift.begin((id, index) => {
       const damage = Math.round(this.life * BLOW * (1 + 0.1 * (index % 4)));
@@ -128,7 +128,7 @@ export class GuildBoss {
     });
   }
 
-  /** Once for all members, whoever's day begins first. */
+  /** Begins the day for all members at once, when the first one's does. */
   beginDay(onFall: OnFall): void {
     const today = dayStartOf(this.world.now());
     if (today === this.today) return;

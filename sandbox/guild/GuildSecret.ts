@@ -16,7 +16,7 @@ import { personVo } from './personVo';
 
 /** The share of the boss's life that one of the cast takes. */
 const BLOW = 0.02;
-/** So long after somebody has come to the sleeping boss, a chief of the cast wakes it. */
+/** How long after somebody has come to the sleeping boss a chief of the cast wakes it. */
 const WAKE_MS = 20_000;
 
 const secrets = () => new Map<Guild, GuildSecret>();
@@ -28,14 +28,14 @@ export function secretOf(guild: Guild, world: GameWorld): GuildSecret {
   return secret;
 }
 
-/** Those of all guilds that players have been in. */
+/** The secret bosses of all guilds that players have been in. */
 export function secretsOf(world: GameWorld): GuildSecret[] {
   return [...world.shared(secrets).values()];
 }
 
 /** The secret boss of one guild. It sleeps until an officer wakes it. */
 export class GuildSecret {
-  /** Its difficulty; 0 while it sleeps. */
+  /** The boss's difficulty; 0 while it sleeps. */
   level = 0;
   hp = 0;
   openTimes = 0;
@@ -81,7 +81,7 @@ export class GuildSecret {
     this.guild.company.push(Idx.MODULE, Idx.PUSH_OPEN_SCERET, null);
   }
 
-  /** Once for all members, whoever's day begins first. `pay` is for those who have fought one that still lives. */
+  /** Begins the day for all members, once. `pay` is for those who have fought a boss that still lives. */
   beginDay(pay: (own: GuildSecret, member: Player) => void): void {
     const today = dayStartOf(this.world.now());
     if (today === this.today) return;
@@ -95,7 +95,7 @@ export class GuildSecret {
     this.damages.clear();
   }
 
-  /** Gives what was taken from its life. */
+  /** Gives how much of the damage was taken from the boss's life. */
   strike(memberId: string, damage: number): number {
     if (this.hp <= 0) return 0;
     const done = Math.min(damage, this.hp);
@@ -105,7 +105,7 @@ export class GuildSecret {
     return done;
   }
 
-  /** The last blow is left to the players. */
+  /** The cast fights on while somebody looks at the boss. The last blow is left to the players. */
   liveOn(): void {
     if (this.openTimes === 0) this.wakeSoon();
     this.shift.begin((id, index) => {
@@ -114,7 +114,7 @@ export class GuildSecret {
     });
   }
 
-  /** Once a day, in its hours. A player who is the chief does it himself. */
+  /** A chief of the cast wakes the boss once a day, in its hours. A player who is the chief does it himself. */
   private wakeSoon(): void {
     const now = this.world.now();
     const chief = this.guild.seatOfJob('CHIEF');

@@ -38,7 +38,7 @@ export class GuildTrial {
   level: number;
   hp: number;
   readonly assists: AssistanceRecord[];
-  /** How often the cast was helped today. */
+  /** How often each of the cast was helped today. */
   readonly helped = new Map<string, number>();
   private startTime: number;
   private readonly shift: CastShift;
@@ -71,7 +71,7 @@ export class GuildTrial {
     return wounded(monsterFighter(this.row.monsterId), this.hp);
   }
 
-  /** One member has helped another. */
+  /** The record of one member helping another. */
   assistOf(assistId: string, beAssistId: string, time = this.world.now()): AssistanceRecord {
     const { world } = this;
     return { assistId, assistName: nameOf(world, assistId), beAssistId, beAssistName: nameOf(world, beAssistId), time };
@@ -105,7 +105,7 @@ export class GuildTrial {
     return records;
   }
 
-  /** The last blow is left to the players. */
+  /** The cast fights on while somebody looks at the boss. The last blow is left to the players. */
   liveOn(): void {
     this.shift.begin((id, index) => {
       const damage = Math.round(this.life * BLOW * (1 + 0.1 * (index % 4)));

@@ -35,18 +35,18 @@ const HOURS = { memberDefEnd: 2, battle: 3, end: 17 };
 export const STARS = { win: 3, loss: 1 };
 /** What a round brings the winner, and costs the loser. */
 const STAKES = { won: 30, lost: -12 };
-/** What guilds have behind them when the world begins: the rounds that they have won, and who fought in the last one. */
+/** The past of guilds when the world begins: which rounds they have won, and how many fought in the last one. */
 const [PAST_ROUNDS, PAST_FIGHTERS] = [[true, false, true, true, false], 16];
-/** With it a guild begins each season. */
+/** The score with which a guild begins each season. */
 const FIRST_SCORE = 1480;
 const KEPT_LINES = 60;
-/** So often the cast attacks while nobody looks on, and not more than so many times. */
+/** How often the cast attacks while nobody looks on, and how many attacks that makes at most. */
 const [UNSEEN_MS, UNSEEN_ATTACKS] = [5 * MINUTE_MS, 11];
 
-/** Of the best guild of the cast. */
+/** The score of the cast's best guild. */
 export const BEST_SCORE = 1800;
 
-/** In so many days of a season the guilds of the cast come to their places. All begin it alike. */
+/** The days of a season in which the cast's guilds come to their places, as all begin it alike. */
 const SETTLING_DAYS = 2;
 
 /** By season and guild, what those of the cast have won and lost against those of the players. */
@@ -76,7 +76,7 @@ export function warOf(guild: Guild, world: GameWorld): GuildWar {
 /** The war that one guild fights, round after round, each against another guild of the cast. */
 export class GuildWar {
   times: WarTimes;
-  /** Counted from the first. */
+  /** The number of the round, counted from the first. */
   round = PAST_ROUNDS.length;
   wins: number;
   own: WarCamp;
@@ -107,7 +107,7 @@ export class GuildWar {
     return now >= this.times.memberDefEndTime ? 'command' : 'garrison';
   }
 
-  /** A round that has begun then. Those of the cast who are needed by now have taken their places. */
+  /** Begins a round that started at this time: the members of the cast who are needed by now take their places. */
   begin(startTime: number): void {
     const { seasonStartTime } = this.times;
     this.times = timesFrom(startTime);
@@ -134,8 +134,8 @@ export class GuildWar {
   }
 
   /**
-   * A member takes a place, or without a fortress leaves the one they have. False: there is none. Whoever has ordered it
-   * has the answer, the others are told.
+   * A member takes a place in a fortress, or without one leaves the place they have. False: there is none. The member
+   * who has ordered it gets the answer, the others are told.
    */
   move(memberId: string, fortressId?: number, ordererId?: string): boolean {
     const free = this.own.find(fortressId ?? 0)?.players.find(({ defPlayerId }) => Number(defPlayerId) <= 0);
@@ -164,7 +164,7 @@ export class GuildWar {
     };
   }
 
-  /** Gives the line that everybody reads. */
+  /** Notes an attack on a defender, and gives the line of the log that everybody reads. */
   strike(
     attacker: WarCamp,
     attackerId: string,
@@ -252,7 +252,7 @@ export class GuildWar {
     });
   }
 
-  /** As each new member does: the guild was founded after the round had begun. */
+  /** Whether the guild takes no part, as it was founded after the round had begun. New members do the same. */
   private get sitsOut(): boolean {
     return this.guild.company.seats.every(({ joinedTime }) => joinedTime > this.times.startTime);
   }
@@ -268,7 +268,7 @@ export class GuildWar {
     }
   }
 
-  /** Both sides in turn. The last defender of a fortress is left to the players. */
+  /** The cast of both sides attacks in turn. The last defender of a fortress is left to the players. */
   private castAttacks(index: number, time = this.world.now()): void {
     const [attacker, attacked] = index % 3 === 2 ? [this.enemy, this.own] : [this.own, this.enemy];
     const fighters = castOf(attacker.guild);
@@ -287,12 +287,12 @@ export class GuildWar {
     return this.campOf(rival, false, { score: this.scoreOf(rival), lastFighters: 12 });
   }
 
-  /** As the ranking has it. */
+  /** The score of a guild of the cast, as the ranking shows it. */
   private scoreOf(rival: Guild): number {
     return valueAt(BEST_SCORE, this.rivals.indexOf(rival)) + changeOf(this.world, rival.vo.id);
   }
 
-  /** The guilds of the cast. Its own is one of them once the last player has left. */
+  /** The guilds of the cast, and this one, too, once the last player has left it. */
   private get rivals(): Guild[] {
     return castGuilds(this.world).filter((guild) => guild !== this.guild);
   }
@@ -302,7 +302,7 @@ export class GuildWar {
     return rivals[round % Math.min(8, rivals.length)] ?? this.guild;
   }
 
-  /** They have led both sides to where they stand now. */
+  /** The rounds that have led both sides to their present scores. */
   private pastRounds(): WarRound[] {
     const gainOf = (isWon: boolean) => (isWon ? STAKES.won : STAKES.lost);
     let score = FIRST_SCORE - PAST_ROUNDS.reduce((sum, isWon) => sum + gainOf(isWon), 0);
@@ -313,7 +313,7 @@ export class GuildWar {
       score += ownerObtainScore;
       return {
         ...{ backgroundId, colorId, icon },
-        // One of them was a mirror.
+        // One of the opponents was a mirror.
         opponentId: index === 2 ? 0 : id,
         opponentName: name,
         ownerObtain: isWon ? 52 + index : 31,

@@ -20,9 +20,9 @@ const FIRST_GUARD = 28;
 export class WarCamp {
   star = 0;
   score: number;
-  /** Of the other side's fortresses. */
+  /** The other side's fortresses that this one has marked. */
   marks: number[] = [];
-  /** Who has attacked in this round. */
+  /** The members who have attacked in this round. */
   fighters: string[] = [];
   lastFighters: number;
   readonly fortresses: Required<FortressRecord>[] = FORTRESSES.map(({ id, enterNum, buff }) => ({
@@ -35,7 +35,7 @@ export class WarCamp {
   constructor(
     private readonly world: GameWorld,
     readonly guild: Guild,
-    /** It bears no name: the copy of a guild that is elsewhere. */
+    /** Whether this is a copy of a guild that is elsewhere; it bears no name. */
     readonly isMirror: boolean,
     before: Pick<WarCamp, 'score' | 'lastFighters'>,
   ) {
@@ -89,14 +89,14 @@ export class WarCamp {
     return place;
   }
 
-  /** A hired guard comes back. */
+  /** The member leaves the place, and a hired guard comes back. */
   leave(memberId: Id): CorpsMatchDefenderRecord | undefined {
     const place = this.placeOf(memberId);
     const players = this.find(place?.fortressId ?? 0)?.players ?? [];
     return place && Object.assign(place, guard(place.fortressId, players.indexOf(place)));
   }
 
-  /** The first members stand in their fortresses, in each of them some. */
+  /** Puts the first members into the fortresses, some into each. */
   fill(memberIds: readonly string[]): void {
     for (const [index, id] of memberIds.entries()) this.enter(1 + (index % FORTRESSES.length), id);
   }
@@ -112,7 +112,7 @@ export class WarCamp {
     this.marks = this.marks.filter((id) => id !== fortressId);
   }
 
-  /** True when it was the last defender. */
+  /** Marks a defender as beaten. True when it was the last one of the fortress. */
   defeat(place: CorpsMatchDefenderRecord): boolean {
     const fortress = this.find(place.fortressId);
     place.broken = true;
@@ -122,7 +122,7 @@ export class WarCamp {
   }
 }
 
-/** Each has an id of its own below 0. */
+/** A hired guard, with an id of its own below 0. */
 function guard(fortressId: number, place: number): CorpsMatchDefenderRecord {
   const defPlayerId = -(10 * fortressId + place);
   const { name } = FORTRESSES.find(({ id }) => id === fortressId) ?? { name: '' };

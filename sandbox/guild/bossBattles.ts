@@ -14,7 +14,7 @@ export function beginBossBattle(player: Player, boss: Fighter, judge: (damage: n
   return battleInitInfo(player.world, { type: 'CORPS_TRIAL', attacker: playerFighter(player), defender: boss });
 }
 
-/** Once for each battle. */
+/** Hands the damage to the `judge` of the battle, once. */
 export function judgeBossBattle(player: Player, upload: BattleUploadVo): unknown {
   const judge = player.world.shared(judges).get(player.id);
   player.world.shared(judges).delete(player.id);

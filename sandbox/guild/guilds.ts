@@ -8,7 +8,7 @@ import { DAY_MS, HOUR_MS } from '../game/WorldClock';
 import { Guild, type GuildSeat, newSeat } from './Guild';
 import { GUILD_SAMPLES, membersWanted } from './samples';
 
-/** Every so many of the cast begins without a guild, and would like one. */
+/** One in so many of the cast begins without a guild, and would like one. */
 const LONER_EVERY = 7;
 /** What a member has given each time before the world began. */
 const PAST_GIFT = 20;
@@ -29,7 +29,7 @@ export function sumInGuild(player: Player, of: (member: Player) => number): numb
   return (guildOf(player)?.company.players ?? []).reduce((sum, member) => sum + of(member), 0);
 }
 
-/** Those of the cast who still look for a guild. */
+/** Members of the cast who still look for a guild. */
 export function loners(world: GameWorld): CastMember[] {
   return CAST.filter((member) => isLoner(member) && !guildOf({ id: member.id, world }));
 }
@@ -68,7 +68,7 @@ function seatOfCast(world: GameWorld, id: string, at: number): GuildSeat {
   });
 }
 
-/** A log of several days, the newest entry last. What has become of its bosses, they tell themselves. */
+/** Writes a log of several days, the newest entry last. The bosses themselves tell what has become of them. */
 function tellThePast(guild: Guild, now: number): void {
   guild.hasPast = true;
   const { seats } = guild.company;

@@ -5,12 +5,12 @@ import type { Player } from '../game/Player';
 import type { Guild } from './Guild';
 import { guildOf } from './guilds';
 
-/** For answers that only members get. */
+/** The player's guild. Refuses a player without one. */
 export function ownGuild(player: Player): Guild {
   return guildOf(player) ?? refuse('请先加入帮派');
 }
 
-/** For what not every rank may do. */
+/** The player's guild. Refuses a rank that may not do this. */
 export function allowed(player: Player, permission: CorpsPermissionType): Guild {
   const guild = ownGuild(player);
   return isAllowed(guild, player, permission) ? guild : refuse('权限不足');

@@ -24,12 +24,12 @@ export function personOf(world: GameWorld, id: string): Person {
   const { name, level, vip, icon, iconOutLine: iconOutline } = player.stateOf(playerFeature).playerVo;
   const { fight } = unarmedFighter(player).units[0].unitModelInfo;
   const online = !!player.line;
-  // Of those who are away it is when they were last seen.
+  // For members who are away this is when they were last seen.
   const loginTime = online ? player.loggedInAt : player.leftAt;
   return { id, name, level, vip, fight, icon, iconOutline, online, loginTime };
 }
 
-/** Without the rest, which takes the time of a whole lineup. */
+/** The name alone: the rest of a person takes the time of a whole lineup. */
 export function nameOf(world: GameWorld, id: string): string {
   return castMember(id)?.name ?? realPlayer(world, id).name;
 }

@@ -5,7 +5,7 @@ import { CorpsMathJoinBuffConfigLO } from '#tables/guildWar/CorpsMathJoinBuffCon
 import { addAttrs } from '../battles/addAttrs';
 import type { Fighter } from '../battles/heroFighter';
 
-/** With what the fortresses give, and how many of the guild fought in the last round. */
+/** The fighter with what the fortresses give, and what the guild gets for its fighters of the last round. */
 export function strengthened(fighter: Fighter, fortresses: readonly FortressRecord[], lastFighters: number): Fighter {
   const values = fighter.units[0].values ?? {};
   const gains: AttrValue[] = [];

@@ -20,7 +20,7 @@ type Sale = Treasure & Required<Pick<Treasure, 'bargainInfoList' | 'buyMemberIds
 
 const newSales = () => new Map<string, Sale>();
 
-/** What the guild's treasury sells today. It has just opened for whoever asks first, once the guild has been active enough. */
+/** What the guild's treasury sells today. It opens for the first who asks once the guild has been active enough. */
 export function treasureOf(guild: Guild, world: GameWorld): Sale | null {
   const sales = world.shared(newSales);
   const now = world.now();
@@ -42,7 +42,7 @@ export function treasureOf(guild: Guild, world: GameWorld): Sale | null {
   return sale;
 }
 
-/** Gives what it has cut off; nothing for a member who has bargained already. */
+/** Bargains for a member. Gives what that has cut off; nothing for a member who has bargained already. */
 export function bargain(guild: Guild, world: GameWorld, playerId: string): number | undefined {
   const sale = treasureOf(guild, world);
   const made = sale?.bargainInfoList ?? [];

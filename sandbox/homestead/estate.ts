@@ -35,7 +35,7 @@ export function findBuilding({ buildings }: Estate, id: Id): BuildingRecord {
 export const levelRowOf = ({ baseId, level }: BuildingRecord) =>
   InstallationLevelConfigLO.getMultiOne(['installationId', 'level'], [baseId, level]) ?? refuse(ErrorCode.NOT_FOUND);
 
-/** A building of that level which is ready. */
+/** Adds a building of that level, which is ready. */
 export function build(estate: Estate, player: Player, baseId: number, index: number, level = 1): BuildingRecord {
   const id = baseId * 10 + index;
   const building = { id, baseId, index, level, levelUpCdTime: 0, entryPetIds: {}, furnitures: {} };
@@ -44,7 +44,7 @@ export function build(estate: Estate, player: Player, baseId: number, index: num
   return building;
 }
 
-/** From now on it works: what it yields gathers, and what it sends by itself comes each time. */
+/** The building begins to work: what it yields gathers, and what it sends by itself comes each time. */
 export function onReady(estate: Estate, player: Player, building: BuildingRecord): void {
   const { id = 0, baseId, level } = building;
   if (yieldOf(building)) {
@@ -55,7 +55,7 @@ export function onReady(estate: Estate, player: Player, building: BuildingRecord
   player.tellReached('HOUSES', estate.buildings.length);
 }
 
-/** What is due now or later is done at its time, also while the player is away. */
+/** Finishes the queue's job at its time, also while the player is away. */
 export function finishAt(estate: Estate, player: Player, time: number): void {
   player.world.at(time, () => finishDue(estate, player));
 }
@@ -99,7 +99,7 @@ export function settle({ stocks }: Estate, player: Player, building: BuildingRec
   return stock;
 }
 
-/** Others work there now: the store is counted, and told to the player. */
+/** Called when others work in the building: counts its store until now, and tells the player. */
 export function pushStock(estate: Estate, player: Player, building: BuildingRecord): void {
   const { MODULE, PUSH_REFRESH_RESOURCE } = InstallationResourceModuleIdx;
   const stock = settle(estate, player, building);

@@ -10,13 +10,13 @@ export interface Masonry {
   wall: string;
   roof: string;
   wood: string;
-  /** Of the outlines. */
+  /** The colour of the outlines. */
   ink: string;
-  /** What is seen in the windows. */
+  /** The colour of the windows. */
   window: string;
 }
 
-/** With lifted eaves; its lower edge lies at y. */
+/** A roof with lifted eaves, whose lower edge lies at y. */
 function roof(y: number, half: number, high: number, top: number, { roof: color, ink }: Masonry): string {
   const path =
     `M${-half} ${n(y - high * 0.3)}Q${n(-half * 0.62)} ${n(y - high * 0.16)} ${-top} ${y - high}H${top}` +

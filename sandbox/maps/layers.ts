@@ -33,7 +33,7 @@ function putProps(panorama: Panorama, props: Props, [top, bottom]: readonly [num
   }
 }
 
-/** As seen with the naked eye: two great ones that touch, and some small ones. */
+/** The moon's dark seas as the naked eye sees them: two great ones that touch, and some small ones. */
 const SEAS = [
   [-0.34, -0.3, 0.34, 0.26],
   [0.06, -0.42, 0.26, 0.2],

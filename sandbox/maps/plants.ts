@@ -59,7 +59,7 @@ export function bareTree(brush: Brush, tall: number, bark: string): string {
   return fill(branches(brush, tall, 5).wood, bark);
 }
 
-/** In leaf or in blossom; a `density` of 1 is a full crown. From afar larger `touches` do: every leaf takes its time to draw. */
+/** A tree in leaf or blossom; a `density` of 1 is a full crown. From afar larger `touches` do, and are drawn faster. */
 export function tree(brush: Brush, tall: number, bark: string, tones: Tones, density = 1, touches = 1.3): string {
   const { wood, tips } = branches(brush, tall, 4);
   const crown = (tone: number) => {
@@ -175,7 +175,7 @@ export function bush(brush: Brush, wide: number, tones: Tones): string {
   return tones.map(heap).join('');
 }
 
-/** The same colours behind as much air. */
+/** The same colours as they look through so much mist. */
 export function veiled(tones: Tones, mist: string, share: number): Tones {
   return [mix(tones[0], mist, share), mix(tones[1], mist, share), mix(tones[2], mist, share)];
 }

@@ -1,21 +1,21 @@
 import { type Brush, n } from '../art/Brush';
 import { type Point, times } from '../art/paths';
 
-/** In a unit of angle. */
+/** Angles are rounded to thirds of a unit. */
 const TURNS = 3;
-/** Half as many lengths are written alike twice as often. */
+/** Only even lengths: so twice as many leaves are written alike, and pack well. */
 const even = (length: number) => 2 * Math.round(length / 2);
 
 /** One touch of the brush, pointed at both ends: a leaf, a blade of grass. The angle is 0 to the right, clockwise. */
 export function leaf(x: number, y: number, angle: number, length: number, width: number, bend = 0): string {
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-  // From where the brush is: thousands of leaves make a wood, and small numbers small files.
+  // Drawn from where the brush is: a wood has thousands of leaves, and small numbers make small files.
   const by = (along: number, across: number) => `${n(cos * along - sin * across)} ${n(sin * along + cos * across)}`;
   const [there, back] = [length * 0.4, length * -0.6];
   return `M${n(x)} ${n(y)}q${by(there, bend - width)} ${by(length, 0)}q${by(back, bend + width)} ${by(-length, 0)}Z`;
 }
 
-/** One of a crowd. Those of the same direction and length are written alike, which takes next to no room in a packed file. */
+/** One leaf of a crowd. Leaves of one direction and length are written alike, so packing leaves little of them. */
 export function commonLeaf(x: number, y: number, angle: number, length: number, width: number): string {
   return leaf(Math.round(x), Math.round(y), Math.round(angle * TURNS) / TURNS, even(length), width);
 }

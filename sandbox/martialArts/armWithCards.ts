@@ -14,7 +14,7 @@ import { atSharedLevel, campLevelOf, featuresOf, masteriesOf, reachedTiersOf, re
 /** The normal attack of a player without a footwork card, which would bring one. */
 const BARE_ATTACK = 'DAO_NORMAL';
 
-/** Lets the player fight with the deployed cards, in the order of the slots, and with their bonds, mastery and resonance. */
+/** Lets the player fight with the deployed cards, in the order of the slots, and with bonds, mastery and resonance. */
 export function armWithCards(school: School, fighter: Fighter): void {
   const [main] = fighter.units;
   const slots = [...Object.entries(school.mainSlot2Id), ...Object.entries(school.assistSlot2Id)];
@@ -50,7 +50,7 @@ export function armWithCards(school: School, fighter: Fighter): void {
   fighter.maDeployInfo = { mainSlot2MaId: school.mainSlot2Id, assistSlot2Id: school.assistSlot2Id };
 }
 
-/** Of the features, stars, tiers and camp that a card has reached, and of the moves that it wears. */
+/** The skills of the features, stars, tiers and camp that a card has reached, and of the moves that it wears. */
 function skillsOf(school: School, card: CardRecord): SkillLevels[] {
   const stars = MartialArtsStarConfigLO.getMulti(['baseId'], [card.baseId]).filter(({ star }) => star <= card.star);
   const moves = Object.values(school.zhaoShiInfoMap)
@@ -63,7 +63,7 @@ function skillsOf(school: School, card: CardRecord): SkillLevels[] {
   return rows.map((row) => row?.skillTag2Lv);
 }
 
-/** The attributes of such skills hold only in the battles that the server sets up, and are no part of the fight power. */
+/** Adds skills. Their attributes hold only in battles that the server sets up, and are no part of the fight power. */
 function learn(fighter: Fighter, sources: readonly SkillLevels[]) {
   const skills = skillRows(mergeSkillMaps(sources));
   addAttrs(

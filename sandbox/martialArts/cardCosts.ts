@@ -24,7 +24,7 @@ interface Need {
 /** A card, or an item that stands in for one. An item of no type does for all types. */
 interface Material extends Need {
   pick: UpStarCostParam;
-  /** It pays only where its kind is named. */
+  /** Whether it only pays for needs that name its kind. */
   isSpared?: boolean;
 }
 
@@ -69,7 +69,7 @@ export function rowsBetween(baseId: number, fromStar: number, toStar: number): S
   return MartialArtsStarConfigLO.getMulti(['baseId'], [baseId]).filter(({ star }) => star >= fromStar && star < toStar);
 }
 
-/** What the picks leave open. A pick that nothing asks for is refused. */
+/** The needs that the picks leave open. A pick that nothing asks for is refused. */
 export function openNeeds(school: School, needs: readonly Need[], picks: readonly UpStarCostParam[]): Need[] {
   const materials = picks.map(({ martialArtsId, itemId }) =>
     itemId ? itemMaterial(itemId) : cardMaterial(findCard(school, martialArtsId ?? 0)),

@@ -37,7 +37,7 @@ export function isDeployed({ mainSlot2Id, assistSlot2Id }: School, id: number): 
   return Object.values(mainSlot2Id).includes(id) || Object.values(assistSlot2Id).includes(id);
 }
 
-/** Takes all of these cards away, or refuses. What they wore is free again, and what their levels cost comes by mail. */
+/** Takes all of these cards away, or refuses. What they wore is free again; the cost of their levels comes by mail. */
 export function spendCards(school: School, ids: readonly number[], player: Player): CardRecord[] {
   const cards = [...new Set(ids)].map((id) => findCard(school, id));
   if (cards.length < ids.length) refuse(ErrorCode.NOT_ENOUGH);

@@ -94,7 +94,7 @@ export function addStage(piece: EquipRecord): void {
   if (weakest) weakest.level++;
 }
 
-/** Of its kind, its level and its stage, and its extra attributes. */
+/** The attributes of a piece by its kind, level and stage, and its extra ones. */
 function attrsOfPiece(piece: EquipRecord) {
   const kind = kindOf(piece);
   const level = curveOf(piece).find((row) => row.level === piece.level);

@@ -41,7 +41,7 @@ export const lentArts = (kinds = LENT, firstId = FIRST_ID): Record<number, LentR
     }),
   );
 
-/** What takes their place, by chance. */
+/** Other lent arts, by chance, in place of these. */
 export function otherLentArts(before: Readonly<Record<number, LentRecord>>): Record<number, LentRecord> {
   const kinds = shuffled(DharmaMaConfigLO.getAll()).slice(0, LENT.length);
   const starOf = (baseId: number) =>

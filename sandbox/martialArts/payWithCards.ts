@@ -8,7 +8,7 @@ import { findCard, isDeployed, type School, spendCards } from './cards';
 export const cardIdsOf = (picks: readonly UpStarCostParam[]) => picks.flatMap((pick) => pick.martialArtsId || []);
 
 interface Bill {
-  /** These can't pay for themselves. */
+  /** The cards that are raised: they can't pay for themselves. */
   raised: readonly CardRecord[];
   picks: readonly UpStarCostParam[];
   /** How many picks the step asks for. */

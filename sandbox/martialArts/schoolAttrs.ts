@@ -61,7 +61,7 @@ export function attrsOfHandbook({ handbooks }: School): AttrValue[] {
     .flatMap(({ handbookValues }) => handbookValues ?? []);
 }
 
-/** They count only while some card is deployed. */
+/** The masteries, which count only while some card is deployed. */
 export function masteriesOf(school: School) {
   const rows = deployedCards(school).length > 0 ? MartialArtsMasteryConfigLO.getAll() : [];
   return rows.filter(({ type, level }) => level <= (school.mastery2Lv[type] ?? 0));
@@ -125,7 +125,7 @@ function campRowsOf(school: School, card: CardRecord) {
   return [...steps, campLevelOf(school, card)];
 }
 
-/** Of all materials that the card has ever worn, and of its tier. */
+/** The attributes of all materials that the card has ever worn, and of its tier. */
 function cultivationOf(card: CardRecord, own: Attrs): AttrValue[] {
   const passed = reachedTiersOf(card);
   const tier = passed.pop();

@@ -13,7 +13,7 @@ import { bossId, eventsOf, monsterId, SKILLS } from '../tables/petDungeon/dungeo
 export interface Expedition extends PetDungeonInfo {
   /** Offers dealt so far. */
   dealt: number;
-  /** On offer after those of a box: its experience has raised the level. */
+  /** Buffs that are offered after those of a box, because its experience has raised the level. */
   nextBuffIds: number[];
 }
 
@@ -24,7 +24,7 @@ export const currentRow = ({ lvEventIds, eventIndex }: Expedition) =>
   PetDungeonEventConfigLO.get(lvEventIds[eventIndex] ?? 0);
 export const isBossAhead = (expedition: Expedition) => expedition.monsterId === bossId(levelAfter(expedition.level));
 
-/** Others every time. */
+/** Picks some of the things, others every time. */
 function deal<Thing>(expedition: Expedition, things: readonly Thing[]): Thing[] {
   const from = OFFERS * expedition.dealt++;
   return Array.from({ length: OFFERS }, (_, place) => things[(from + place) % things.length] as Thing);
@@ -63,7 +63,7 @@ export function goOn(expedition: Expedition): void {
   }
 }
 
-/** What the current event has for whom it meets. */
+/** What the current event has for the player. */
 export function met(expedition: Expedition): { eventId: number; eventData: number | number[] | null } {
   const { waitSelectBuffIds, monsterId: monster } = expedition;
   return {
@@ -81,14 +81,14 @@ export function finish(expedition: Expedition, outcome: Partial<PastEvent> = {})
   Object.assign(expedition, { finishEvent: true, monsterId: isLast && curHp > 0 ? bossId(level) : 0 });
 }
 
-/** What the current event gives, into the pack. */
+/** Puts what the current event gives into the pack. */
 export function packRewards(expedition: Expedition) {
   const rewards = amountsOf(currentRow(expedition)?.rewards);
   expedition.pack.push(...rewards);
   return rewards;
 }
 
-/** Each level of experience offers buffs. */
+/** Adds experience. Each level that it brings offers buffs. */
 export function gainExp(expedition: Expedition, addExp: number): Gains {
   expedition.exp += addExp;
   const needed = PetDungeonExpConfigLO.get(expedition.expLv)?.exp ?? 0;
@@ -98,14 +98,14 @@ export function gainExp(expedition: Expedition, addExp: number): Gains {
   return { addExp, waitSelectBuffIds: [...expedition.waitSelectBuffIds] };
 }
 
-/** Its buffs are chosen first, then those of the level that its experience may have brought. */
+/** The buffs of the box are chosen first, then those of the level that its experience may have brought. */
 export function winBox(expedition: Expedition, addExp: number): Gains {
   const nextBuffIds = gainExp(expedition, addExp).waitSelectBuffIds ?? [];
   Object.assign(expedition, { waitSelectBuffIds: dealBuffs(expedition), nextBuffIds });
   return { addExp, waitSelectBuffIds: [...expedition.waitSelectBuffIds] };
 }
 
-/** More life at most is more life now, too. */
+/** A higher maximum adds the same to the present life. */
 export function growLife(expedition: Expedition): { curHp: number; maxHp: number } {
   const maxHp = maxLife(expedition);
   const curHp = expedition.curHp > 0 ? expedition.curHp + Math.max(0, maxHp - expedition.maxHp) : 0;

@@ -47,7 +47,7 @@ function giftsOf(pet: PetRecord): Gift[] {
   return [...skillsOf(pet), ...souls, ...Object.values(pet.buffVos ?? {}).flatMap(passiveOf)];
 }
 
-/** Stars raise all of them, souls the first one beyond that. */
+/** The skills of a companion: stars raise all of them, souls the first one beyond that. */
 function skillsOf(pet: PetRecord): Gift[] {
   const levels = starRowOf(pet)?.skillLvList ?? [];
   const masteries = PetSoulStageSkillConfigLO.getMulti(['petConfigId'], [pet.baseId]);

@@ -9,7 +9,7 @@ import { ART_PASSIVES_OF_PETS, ATTRIBUTE_PASSIVES, PASSIVE_QUALITIES, SKILL_LEVE
 
 export interface Roster extends PetLoginData {
   lastId: number;
-  /** Of its dice, so that a play always sees the same rolls. */
+  /** The seed of the roster's dice, so that a play always sees the same rolls. */
   seed: number;
 }
 
@@ -80,7 +80,7 @@ export function findPet({ petVoList }: Roster, id: Id): PetRecord {
   return petVoList.find(({ petId }) => `${petId}` === `${id}`) ?? refuse(ErrorCode.NOT_FOUND);
 }
 
-/** The battle companion first. */
+/** The deployed companions, the battle companion first. */
 export function deployed(roster: Roster): PetRecord[] {
   const ids = new Set([roster.battlePetId, ...Object.values(roster.assistPets)]);
   return [...ids].flatMap((id) => (id ? findPet(roster, id) : []));

@@ -15,13 +15,13 @@ export interface Board {
   top: number | ((sub: SubKey, player: Player) => number);
   /** The value of a real player, or of their guild; 0 is not ranked. */
   own(player: Player, sub: SubKey): number;
-  /** Who fills it, the best first, in place of the cast. */
+  /** The cast members who fill the ranking, the best first, instead of all. */
   rivals?(player: Player, sub: SubKey): readonly CastMember[];
-  /** For the request of all leaders. */
+  /** The keys of all its rankings, for the request of all leaders. */
   subKeys?(): readonly (number | string)[];
   /** What one of the cast, or a guild of theirs, has won or lost since the world began. */
   change?(player: Player, rivalId: Id): number;
-  /** Adds to an entry what only this ranking has. A real player's comes with that player, any other with who asks. */
+  /** Adds to an entry what only this ranking has. `player` is the entry's own, or else the one who asks. */
   complete?(entry: RankEntry, sub: SubKey, player: Player): RankEntry;
 }
 
@@ -37,7 +37,7 @@ export interface Standings {
 
 /** Each place has this share of the one before. */
 const FALL = 0.96;
-/** Every so many places stands a robot. */
+/** After so many places stands a robot. */
 const ROBOT_EVERY = 11;
 const ANY_BOARD: Board = { top: 3000, own: (player) => 15 * baseVoOf(player).level };
 
@@ -80,7 +80,7 @@ export function standingsOf(player: Player, type: string, sub?: SubKey): Standin
   return { entries, own: entries[ranked.findIndex(({ by }) => by === player)] };
 }
 
-/** Somebody real, or the guild of one. */
+/** A real player, or the guild of one. */
 interface Contender {
   by: Player;
   guild?: Guild;
@@ -91,7 +91,7 @@ function realPlayers(world: GameWorld): Contender[] {
   return world.allPlayers().map((by) => ({ by, entry: () => ({ playerVo: baseVoOf(by) }) }));
 }
 
-/** For the asker's own it is the asker who stands. */
+/** The guilds of real players. One member stands for each: the player who asks, for their own guild. */
 function realGuilds(player: Player): Contender[] {
   return guildsOf(player.world).flatMap((guild) => {
     const { players } = guild.company;
@@ -100,7 +100,7 @@ function realGuilds(player: Player): Contender[] {
   });
 }
 
-/** Of the cast, or of their guilds, at that place; the best one's is 0. */
+/** The value at a place among the cast or their guilds; the best one's place is 0. */
 export function valueAt(top: number, place: number): number {
   return Math.round(top * FALL ** place);
 }

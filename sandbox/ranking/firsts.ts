@@ -7,7 +7,7 @@ import { personVo } from '../guild/personVo';
 import { starOfAchievement } from '../tables/ranking/firstAchievements';
 import { defineRanking, standingsOf } from './boards';
 
-/** What the martial arts and the companions each keep. */
+/** What `Firsts` has to know of the martial arts, and of the companions. */
 export interface FirstsSource {
   rankType: string;
   module: number;

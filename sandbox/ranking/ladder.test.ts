@@ -17,7 +17,7 @@ beforeEach(async () => {
   world.welcome(player);
 });
 
-test('whoever wins climbs, and opponents, ranking and records agree', () => {
+test('a winner climbs, and opponents, ranking and records agree', () => {
   const ladder = new Ladder({ rankType: 'LADDER', battleType: 'SPAR', top: 1000, start: 500, stakes: 30 });
   const before = ladder.rankOf(player);
   const rivals = ladder.opponents(player, 5);

@@ -16,12 +16,12 @@ interface Rules extends Pick<Board, 'complete' | 'subKeys' | 'rivals'> {
   rankType: string;
   /** Name of the `BattleType`. */
   battleType: string;
-  /** The score of the best of the cast, and of a newcomer; with 0 they aren't ranked before their first victory. */
+  /** The score of the best of the cast, and of a newcomer: at 0 newcomers have no rank before their first victory. */
   top: number;
   start: number;
   /** What a battle brings the winner, and costs the loser: the same for all, or by the scores of both. */
   stakes: number | ((own: number, rival: number) => number);
-  /** Whoever beats somebody above them takes that place, and gives up their own. */
+  /** Whether a player who beats somebody above them takes that place and gives up their own. */
   swaps?: boolean;
   /** What a battle changes for the other side, if that isn't the opposite of the player's gain. */
   rivalGain?(battle: Pick<LadderRecord, 'isAttack' | 'gain'>): number;
@@ -35,7 +35,7 @@ interface Gains {
   lost: number;
 }
 
-/** Who comes for revenge takes back less than a victory brings, or no player would ever rise. */
+/** Somebody who comes for revenge takes back less than a victory brings, or no player would ever rise. */
 export const REVENGE: Gains = { won: 0, lost: -10 };
 
 export interface Rival {
@@ -56,7 +56,7 @@ export interface LadderRecord {
   /** Both places before the battle; 0 is unranked. */
   rank: number;
   rivalRank: number;
-  /** The player's after it. */
+  /** The player's place after the battle. */
   newRank: number;
   /** The change of the player's score, and of the other one's. */
   gain: number;
@@ -78,11 +78,11 @@ interface Climber {
 /** How a battle has ended for the player. */
 interface Outcome extends Pick<LadderRecord, 'isWin' | 'isAttack' | 'reportAddress'> {
   rivalId: Id;
-  /** In place of what the ladder's rules say. */
+  /** What the battle changes, in place of what the ladder's rules say. */
   gains?: Gains;
 }
 
-/** A new list of opponents takes every so many of the nearest. */
+/** A new list of opponents takes one in so many of the nearest. */
 const SPREAD = 3;
 
 /** A ranking whose places are fought for against the cast. Ranking, podium and opponents always agree. */
@@ -109,12 +109,12 @@ export class Ladder {
     return this.climber(player).score;
   }
 
-  /** 0 is unranked. */
+  /** The player's place; 0 is unranked. */
   rankOf(player: Player): number {
     return standingsOf(player, this.rules.rankType, this.subOf(player)).own?.rank ?? 0;
   }
 
-  /** For the stages. */
+  /** For the stages: sets the player's score. */
   setScore(player: Player, score: number): void {
     this.climber(player).score = score;
   }
@@ -150,7 +150,7 @@ export class Ladder {
     return { report, record };
   }
 
-  /** A battle that the client fights. Its result goes to the second function. */
+  /** Begins a battle that the client fights. Its result goes to `finish`. */
   begin(player: Player, rivalId: Id) {
     const battle = this.battle(player, rivalId);
     const info = battleInitInfo(player.world, battle);
@@ -161,7 +161,7 @@ export class Ladder {
     return { battleInitInfo: info, finish };
   }
 
-  /** One of the cast comes for the player's place; the record is for the push. The battle is fought when watched. */
+  /** One of the cast attacks the player, whose push gets the record. The battle is fought when somebody watches it. */
   attack(rivalId: Id, player: Player, isWin = false, gains?: Gains): LadderRecord {
     seeCast(player.world, rivalId);
     return this.remember(rivalId, player, isWin, false, gains);
@@ -177,12 +177,12 @@ export class Ladder {
     return this.settle(player, { rivalId, isWin, isAttack, reportAddress, gains });
   }
 
-  /** Both kinds, newest first. */
+  /** The player's attacks and defences, newest first. */
   records(player: Player): readonly LadderRecord[] {
     return this.climber(player).records;
   }
 
-  /** Those of the last seven days: some logs say that they go no further back. */
+  /** The records of the last seven days: some logs say that they go no further back. */
   recordsOfWeek(player: Player): readonly LadderRecord[] {
     return this.records(player).filter(({ time }) => time > player.world.now() - 7 * DAY_MS);
   }
@@ -194,7 +194,7 @@ export class Ladder {
     const { climbers, changes } = world.shared(this.newState);
     climbers.delete(player);
     this.climber(player).records.push(...records);
-    // Others may still be paid for the places that they have now.
+    // Cleared a little later, as others may still be paid for the places that they have now.
     world.at(world.now(), () => changes.clear());
   }
 
@@ -227,7 +227,7 @@ export class Ladder {
     return record;
   }
 
-  /** What a battle of these two scores is about. */
+  /** How much a battle between these two scores brings. */
   stakesOf(own: number, rival: number): number {
     const { stakes } = this.rules;
     return typeof stakes === 'number' ? stakes : stakes(own, rival);

@@ -6,12 +6,12 @@ import { standingsOf } from './boards';
 
 interface Places {
   type: string;
-  /** Of several rankings of that type, the player's. */
+  /** Which of several rankings of that type is the player's. */
   sub?: SubKey;
-  /** Each holds from its rank to that of the next. */
+  /** Each row holds from its rank to that of the next. */
   rows: readonly { rank: number; rewards?: Things }[];
   title: string;
-  /** Ahead of the player's place. */
+  /** The words that stand ahead of the player's place. */
   greeting: string;
 }
 
@@ -26,7 +26,7 @@ export function mailPlaceReward(player: Player, { type, sub, rows, title, greeti
   if (band) sendMail(player, { title, content, rewards: band.rewards });
 }
 
-/** Whoever is paid first begins anew at once: the others keep the places that they had at that moment. */
+/** The first player who is paid begins anew at once: the others keep the places that they had at that moment. */
 function rankNow(player: Player, type: string, sub: SubKey): number {
   const { world } = player;
   const settlement = world.shared(newSettlement);

@@ -140,7 +140,7 @@ function readSpot(text: string): Spot {
   return text.endsWith('!') ? [x, y, 1] : [x, y];
 }
 
-/** A figure's sheet has two pixels for each unit. */
+/** One decimal is enough, as a figure's sheet has two pixels for each unit. */
 const fixed = (value: number) => Math.round(value * 10) / 10;
 
 /** The control points of the smooth line from one spot to the next; a corner takes no account of its far neighbour. */

@@ -172,7 +172,7 @@ export class Rig {
     this.skin[slot][name] = { ...attachment, path };
   }
 
-  /** Between two joints both hold, each as much as the point is near. */
+  /** Between two joints both hold the point, each the more the nearer it is. */
   private weigh(joints: readonly Joint[], x: number, y: number): [Joint, number][] {
     const last = joints.length - 1;
     let best = { distance: Infinity, at: 0 };

@@ -20,7 +20,7 @@ export interface BoneMotion {
 
 const FRAME_RATE = 30;
 const TIMELINES = { turn: 'rotate', x: 'translatex', y: 'translatey', size: 'scale' } as const;
-/** What nobody sees, in degrees, units and times the size. */
+/** Differences that nobody sees, in degrees, units and times the size. */
 const TOLERANCES = { turn: 0.5, x: 0.3, y: 0.3, size: 0.012 } as const;
 
 /** Writes a motion given as a formula as keyframes. */

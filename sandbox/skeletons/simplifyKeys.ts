@@ -16,7 +16,7 @@ export function simplifyKeys(values: readonly number[], frameRate: number, toler
     split(worst.at, to);
   };
   split(0, values.length - 1);
-  // No finer than what may be missed: the figures of the main scene travel before it opens.
+  // Values are written no finer than the tolerance, as the main scene's figures are fetched before it opens.
   const steps = tolerance < 0.1 ? 100 : 10;
   return [...kept]
     .sort((a, b) => a - b)

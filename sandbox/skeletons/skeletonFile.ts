@@ -1,7 +1,7 @@
 import { createSkeleton } from './createSkeleton';
 import type { SkeletonFiles } from './Rig';
 
-/** The files of a skeleton are asked for one right after the other. */
+/** How many skeletons are kept: the files of one are asked for right after the other. */
 const KEPT = 8;
 const made = new Map<string, SkeletonFiles>();
 

@@ -9,11 +9,11 @@ type Timing = Pick<Blow, 'move' | 'isNear' | 'hitsMs'>;
 /** A martial art that strikes. Its skeleton has "sing" and "strike". */
 export interface ArtLook extends Timing {
   show: ArtShow;
-  /** Of its sparks. */
+  /** The colour of its sparks. */
   light: keyof typeof LIGHTS;
   /** The sound of a hit. */
   noise: string;
-  /** Of "strike", unless it is in front of the target. */
+  /** The layer of "strike", unless that is in front of the target. */
   layer?: EffectLayerType;
   /** What is shown beside "sing" and "strike"; `res` is the art's skeleton. */
   sing?(res: string): SkillEditorEffectCfg[];

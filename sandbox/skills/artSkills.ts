@@ -12,11 +12,11 @@ import { atTargets, caption, cutIn, onScreen, slowMotion, sound, wornBehind } fr
 
 /** The companions' own skills borrow the look of these martial arts. */
 const COMPANION_STYLES = { RAIN: 1, WATER: 2, TIGER: 3, SPEAR: 4, NEEDLES: 5, ICE: 6, SUN: 7, DRAGON: 24 };
-/** Time slows as long before the last hit of a great art. */
+/** How long before the last hit of a great art time slows down. */
 const SLOW_LEAD_MS = 120;
 
 const dusk = onScreen('fx_battle_signs', 'dusk', EffectLayerType.ScreenDown);
-/** Falls at once, and so has fallen when the cut-in goes for which all else stands still. */
+/** The night falls at once, so it is dark when the cut-in ends, for which all else stands still. */
 const night = { ...dusk, action: 'night' };
 
 interface Pomp {

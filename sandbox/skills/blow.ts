@@ -31,6 +31,6 @@ export function blow(id: string, { move, isNear, hitsMs, spark, sing, release }:
   });
 }
 
-/** What is played by its id, on one unit. */
+/** Effects that are played by their id, on one unit. */
 export const shown = (id: string, ...effects: SkillEditorEffectCfg[]) =>
   Object.assign(new SkillEditorSkillCfg(id), { effect_sing: effects });

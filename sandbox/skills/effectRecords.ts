@@ -77,7 +77,7 @@ export function toss(height: number, delayTime: number): SkillEditorEffectCfg {
   return effect({ type: EffectType.Blowup, blowup: { points, time: delayTime + 440 } });
 }
 
-/** The player's own great blow is seen to come. */
+/** Time slows down when the player's own great blow comes. */
 export const slowMotion = (delayTime: number) =>
   effect({ type: EffectType.SLOW, delayTime, enemyHide: true, slow: { slowRate: 0.3, slowTime: 450 } });
 

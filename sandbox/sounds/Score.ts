@@ -82,7 +82,7 @@ export class Score {
     return new Uint8Array(bytes.buffer);
   }
 
-  /** As heard from a phone, which hardly plays what lies below 300 Hz: the root of the mean square. */
+  /** The loudness as heard from a phone, which hardly plays what lies below 300 Hz: the root of the mean square. */
   private loudest(): number {
     const { samples } = this;
     const stretch = SAMPLE_RATE / 10;

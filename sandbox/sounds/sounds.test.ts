@@ -13,7 +13,7 @@ async function samplesOf(name: string): Promise<Float32Array> {
   return Float32Array.from(new Int16Array(body.slice(WAV_HEAD_BYTES).buffer), (sample) => sample / 32768);
 }
 
-/** Of the loudest tenth of a second: the root of the mean square. */
+/** The loudness of the loudest tenth of a second: the root of the mean square. */
 function loudnessOf(samples: Float32Array): number {
   const stretch = SAMPLE_RATE / 10;
   let most = 0;

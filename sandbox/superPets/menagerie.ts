@@ -46,7 +46,7 @@ export function slotsOf(passives: readonly number[], skillLevel = 1): Beast['ski
   return { ...slots };
 }
 
-/** A newborn, unless `grown` says otherwise. */
+/** Adds a newborn pet, unless `grown` says otherwise. */
 export function addPet(menagerie: Menagerie, baseId: number, grown: Partial<Beast> = {}): Beast {
   const { quality, initValueLimit = [] } = kindOf(baseId);
   const id = ++menagerie.lastId;
@@ -96,7 +96,7 @@ export function totalExp(pet: Beast): number {
 
 const mostAptitude = (pet: Beast) => kindOf(pet.baseId).quality * STAGE_WIDTH;
 
-/** The appointed skill, else the first that the pet lacks. It devours nobody for nothing. */
+/** The appointed skill, else the first that the pet lacks. Refuses when the pet would gain nothing from the other. */
 export function skillToGain(pet: Beast, other: Beast, appointed?: SkillRecord): SkillRecord | null {
   const knows = ({ skillId }: SkillRecord) => Object.values(pet.skillInfo).some((slot) => slot.skillId === skillId);
   if (appointed) return knows(appointed) ? refuse('灵宠已经拥有该技能') : appointed;
@@ -104,7 +104,7 @@ export function skillToGain(pet: Beast, other: Beast, appointed?: SkillRecord): 
   return skill || pet.intelligence < mostAptitude(pet) ? skill : refuse('灵宠资质已满，也没有新技能可获得');
 }
 
-/** Half of the other's aptitude, and a skill; a new stage raises the active one. */
+/** The pet gets half of the other's aptitude, and a skill; a new stage raises the active one. */
 export function devour(menagerie: Menagerie, pet: Beast, other: Beast, skill: SkillRecord | null): void {
   const stage = stageOf(pet);
   pet.intelligence = Math.min(mostAptitude(pet), pet.intelligence + Math.ceil(other.intelligence / 2));
@@ -118,7 +118,7 @@ export function devour(menagerie: Menagerie, pet: Beast, other: Beast, skill: Sk
   else pet.swallowSkill = skill;
 }
 
-/** Enters kinds at their best stage. */
+/** Enters kinds into the handbook, at their best stage. */
 export function enterKinds({ petInfo }: Menagerie, baseIds: readonly number[]): void {
   for (const baseId of baseIds) petInfo.handbooks[baseId] = petInfo.historyStars[baseId] ?? 0;
   petInfo.handbooksExp = Object.values(petInfo.handbooks).reduce((sum, stage) => sum + stage * EXP_PER_STAGE, 0);

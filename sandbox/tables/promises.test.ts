@@ -51,10 +51,10 @@ beforeEach(() => useSampleTables());
 
 type Look = typeof ModelInfo.value;
 
-/** Without names and colours. */
+/** The numbers in a text, without those of names and colours. */
 const numbersIn = (text: string) =>
   [...text.replace(/<[^>]*>|“[^”]*”|【[^】]*】/g, '').matchAll(/\d+(?:\.\d+)?/g)].map(Number);
-/** As exact as texts are. */
+/** Whether two numbers agree as exactly as texts can tell. */
 const isNear = (a: number, b: number) => Math.abs(a - b) < (a > 100 ? 0.51 : 0.0051);
 
 /** All that decides what a skill does at its level. */
@@ -154,7 +154,7 @@ test('each attribute, raised alone, changes a fight in which it counts', () => {
     const { attackRecorder, defendRecorder } = battleReport(new GameWorld([]), battle);
     return JSON.stringify([attackRecorder, defendRecorder]);
   };
-  // Some count only against other players.
+  // Some attributes count only against other players.
   const plain = ['TEST', 'CROSS_ARENA'].map((type) => ({ type, usually: outcome(type) }));
   const idle = attributes.filter(({ id, isRate }) =>
     plain.every(({ type, usually }) => outcome(type, { [id]: isRate ? 0.3 : 500 }) === usually),
@@ -243,7 +243,7 @@ test('every item that can be won or bought has a use', () => {
     );
   };
   const prices = codesIn('CostSO');
-  // They are put where they belong, not paid.
+  // These things are put where they belong, not paid.
   const laidIn = [
     DICE,
     ...EGGS.map(({ id }) => id),

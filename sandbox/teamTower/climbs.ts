@@ -15,14 +15,14 @@ export interface TeamClimb {
   time: number;
 }
 
-/** Where the cast's best team can't go on. */
+/** The level beyond which the cast's best team can't go. */
 export const BEST_LEVEL = 14;
 const TEAM_SIZE = 3;
 
 /** The best climb of each real player, by difficulty and player. */
 const newBook = () => new Map<string, TeamClimb>();
 
-/** A team in which real players are has passed a level. */
+/** Notes that a team with real players has passed a level. */
 export function noteClimb(world: GameWorld, difficulty: number, climb: TeamClimb): void {
   const book = world.shared(newBook);
   for (const id of climb.memberIds.filter((each) => !isMirror(each) && !castMember(each))) {
@@ -44,7 +44,7 @@ export function bestTeams(world: GameWorld, difficulty: number): (TowerRankEntry
   }));
 }
 
-/** Those that have passed a level, the best first. */
+/** The teams that have passed a level, the best first. */
 export function climbsOf(world: GameWorld, difficulty: number): TeamClimb[] {
   const startTime = lastStartOf(difficulty, world);
   const played = [...world.shared(newBook)].flatMap(([key, climb]) =>
@@ -60,7 +60,7 @@ export function castBest(world: GameWorld): number {
   return castTeams(seasonOf(world).startTime, world.now())[0]?.level ?? 0;
 }
 
-/** Each takes a level an hour, and sets out half a minute after the one before. */
+/** Each team takes a level an hour, and sets out half a minute after the one before. */
 function castTeams(startTime: number, now: number): TeamClimb[] {
   return Array.from({ length: CAST.length / TEAM_SIZE }, (_, place) => {
     const members = CAST.slice(TEAM_SIZE * place, TEAM_SIZE * (place + 1));

@@ -18,7 +18,7 @@ const FOOTWORK_SLOT = 6;
 
 export interface Climb {
   level: number;
-  /** The highest level that it has taken: after the last one there is none to go on to. */
+  /** The highest level that the team has taken: after the last one there is none to go on to. */
   passed: number;
   /** What the captain has chosen. Until then all fight with their own martial arts. */
   lineup?: TowerDeployment;
@@ -40,7 +40,7 @@ export function deploymentOf(team: ClimbTeam) {
   };
 }
 
-/** Who was chosen comes first, with the martial arts of the whole team. */
+/** The member who was chosen fights first, with the martial arts of the whole team. */
 export function fightersOf(team: ClimbTeam): Fighter[] {
   const { fighters } = team;
   const arts = chosenArts(team);
@@ -104,7 +104,7 @@ function chosenArts(team: ClimbTeam): TowerLineupEntry[] {
   });
 }
 
-/** The captain, once whom he has chosen is gone. */
+/** The member whom the captain has chosen to fight, or the captain, once that member is gone. */
 function fieldedIn(team: ClimbTeam): string {
   return team.seatOf(team.state.lineup?.playerId ?? '')?.id ?? team.captainId;
 }

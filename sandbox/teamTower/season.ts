@@ -16,7 +16,7 @@ export function lastStartOf(difficulty: number, world: GameWorld): number {
   return startTime - Math.max(0, back) * SEASON_DAYS * DAY_MS;
 }
 
-/** The present one, counted without a beginning. */
+/** The present season. Its number follows from the date alone. */
 export function seasonOf(world: GameWorld) {
   const midnight = new Date(world.now()).setHours(0, 0, 0, 0);
   const day = Math.round(midnight / DAY_MS);

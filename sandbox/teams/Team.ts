@@ -22,14 +22,14 @@ export interface TeamSeat {
 /** What a mode knows of its teams. `State` is where such a team stands. */
 export interface TeamMode<State = unknown> {
   readonly type: TeamType;
-  /** The cast's own teams stand where a list looks. */
+  /** Where the cast's own teams stand: always where the list looks. */
   stateFor(query: TeamQuery, world: GameWorld): State;
   fits(state: State, query: TeamQuery): boolean;
-  /** For the members. */
+  /** What the members are told of the team. */
   infoOf(team: Team<State>): unknown;
   /** All are ready, and the captain begins. Refuses when somebody may not fight. */
   fight(team: Team<State>): void;
-  /** Somebody has gone, and the others know. */
+  /** Called when somebody has gone, and the others know. */
   afterLeaving?(team: Team<State>): void;
 }
 
@@ -72,7 +72,7 @@ export class Team<State = unknown> extends Company<TeamSeat> {
     };
   }
 
-  /** In the order of their positions. */
+  /** The fighters in the order of their positions. */
   get fighters(): Fighter[] {
     const byPosition = [...this.seats].sort((a, b) => a.position - b.position);
     return byPosition.map(({ id }) => {
@@ -114,12 +114,12 @@ export class Team<State = unknown> extends Company<TeamSeat> {
     this.tell(isReady ? Idx.PUSH_READY : Idx.PUSH_CANCEL_READY, { playerId: id });
   }
 
-  /** The mode's part of the record has changed. */
+  /** Tells the members that the mode's part of the record has changed. */
   tellInfo(exceptId?: Id): void {
     this.tell(Idx.PUSH_UPDATE_MODULE_INFO, { moduleInfo: this.mode.infoOf(this) }, exceptId);
   }
 
-  /** A push of the team's own module; each says which kind of team it means. */
+  /** Sends a push of the team's own module; each says which kind of team it means. */
   tell(command: number, body: object, exceptId?: Id): void {
     this.push(Idx.MODULE, command, { teamType: this.mode.type, ...body }, exceptId);
   }
@@ -133,7 +133,7 @@ export class Team<State = unknown> extends Company<TeamSeat> {
   }
 }
 
-/** Of a real player, one of the cast or a hired mirror. */
+/** How the wire names a member: a real player, one of the cast or a hired mirror. */
 export function baseVoIn(world: GameWorld, id: string): PlayerBaseVo {
   const player = realPlayer(world, id);
   if (player) return baseVoOf(player);

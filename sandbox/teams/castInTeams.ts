@@ -12,14 +12,14 @@ const APPLY_MS = 6000;
 const PATIENCE_MS = 40_000;
 /** Longer than a roll for the loot may take. */
 const REST_MS = 70_000;
-/** After so many battles the cast parts from its team. */
+/** After how many battles the cast parts from its team. */
 const ROUNDS = 3;
 
 const rounds = new WeakMap<Team, number>();
 
 const isCast = (id: string) => !isMirror(id) && !!castMember(id);
 
-/** The captain wants members: some of the cast apply, one after the other. */
+/** Some of the cast apply to a team whose captain wants members, one after the other. */
 export function sendApplicants(team: Team, count = 3): void {
   const captain = team.playerOf(team.captainId);
   if (!captain || count === 0) return;
@@ -41,7 +41,7 @@ export function apply(team: Team, id: Id): void {
   captain?.push(Idx.MODULE, Idx.PUSH_APPLY, { teamType: team.mode.type, applyPlayer: team.baseVoOf(`${id}`) });
 }
 
-/** One of the cast leads, and a real player has joined: they are reminded, fight some rounds, and part. */
+/** Called when a real player has joined a team of the cast: they are reminded, fight some rounds, and part. */
 export function leadTeam(team: Team): void {
   if (!isCast(team.captainId)) return;
   team.soon(THINK_MS, team.captainId, () => {
@@ -100,7 +100,7 @@ export function leave(team: Team, id: Id): void {
 }
 
 function disband(team: Team): void {
-  // The others may have waited for nobody else.
+  // The captain goes first, as the mode may go on at once when nobody is left to wait for.
   team.removeMember(team.captainId);
   team.mode.afterLeaving?.(team);
   team.push(Idx.MODULE, Idx.PUSH_DISBAND, team.mode.type, team.captainId);
@@ -108,13 +108,13 @@ function disband(team: Team): void {
   dropTeam(team);
 }
 
-/** A team of the cast would like to have the player. */
+/** Invites the player to a team of the cast. */
 export function invite(team: Team, player: Player): void {
   const requestPlayer = team.baseVoOf(team.captainId);
   player.push(Idx.MODULE, Idx.PUSH_INVITE, { teamType: team.mode.type, teamId: team.id, requestPlayer });
 }
 
-/** A friend of the cast thinks about an invitation. Every third has no time. */
+/** A friend who is one of the cast thinks about an invitation. Every third has no time. */
 export function answerInvitation(team: Team, id: Id): void {
   const friend = castMember(id);
   if (!friend) return;

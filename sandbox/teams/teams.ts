@@ -11,7 +11,7 @@ const NAMES = ['除恶扬善', '替天行道', '千里追凶', '江湖救急', '
 /** How many members each of the cast's teams has when a list first shows them. */
 const SIZES = [2, 1, 3, 2, 1];
 
-/** Each mode's feature file enters its own. */
+/** The modes with teams: each one's feature file enters its own. */
 export const teamModes = new Map<TeamType, TeamMode>();
 
 const newHall = () => ({ teams: [] as Team[], lastId: 1000 });

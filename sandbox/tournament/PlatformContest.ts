@@ -43,7 +43,7 @@ type Wins = number | 'fought' | null;
 
 /** The seasons of the fighting platform as one player lives through them. */
 export class PlatformContest {
-  /** Stages move it as they like. */
+  /** When the present season began. Stages move it as they like. */
   start: number;
   wins: Wins = null;
   formerWins: Wins = null;
@@ -98,7 +98,7 @@ export class PlatformContest {
     return ROUNDS.filter((round) => isFormer || this.resultTime(round) <= this.player.world.now()).length;
   }
 
-  /** As everybody stands now. Until the last round is over, who has come equally far shares the worst of their places. */
+  /** The present places. Until the last round is over, players who have come equally far share the worst of theirs. */
   ranking(isFormer = false): { contestant: Contestant; rank: number }[] {
     const over = this.roundsOver(isFormer);
     const knockout = this.knockoutOf(isFormer);
@@ -110,7 +110,7 @@ export class PlatformContest {
     });
   }
 
-  /** Of the player; 0 without a result. */
+  /** The player's place; 0 without a result. */
   rankOf(isFormer: boolean): number {
     if (this.roundsOver(isFormer) === 0) return 0;
     return this.ranking(isFormer).find(({ contestant }) => contestant.id === this.player.id)?.rank ?? 0;
@@ -144,7 +144,7 @@ export class PlatformContest {
     return this.knockoutOf(false).lastRoundOf(this.player.id);
   }
 
-  /** The player's group; who takes no part looks at the first. */
+  /** The player's group, or the first one for players who take no part. */
   get ownGroup(): number {
     const groups = Array.from({ length: GROUPS }, (_, index) => index + 1);
     return groups.find((group) => this.matchesOf(0, group).some((match) => hasPart(match, this.player.id))) ?? 1;

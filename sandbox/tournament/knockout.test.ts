@@ -32,7 +32,7 @@ test.each([
   [1.1, 0.59],
   [1.5, 0.84],
   [0.5, 0.06],
-])('who is %d times as strong as the others wins %d of all first fights', (times, share) => {
+])('a player %d times as strong as the others wins %d of all first fights', (times, share) => {
   const seeds = Array.from({ length: 2000 }, (_, seed) => seed);
   const field = Array.from({ length: 8 }, (_, place) => ({ id: `${place}`, fight: place ? 1000 : 1000 * times }));
   const won = seeds.filter((seed) => new Knockout(field, 8, seed).lastRoundOf('0') !== 0).length;

@@ -1,6 +1,6 @@
 export interface KnockoutMatch<Player> {
   attacker: Player | undefined;
-  /** Both are there in the later rounds; before them one may have nobody to fight. */
+  /** Only in the first rounds may a player have nobody to fight. */
   defender: Player | undefined;
   isAttackerWin: boolean;
 }
@@ -39,7 +39,7 @@ export class Knockout<Player extends Contender> {
     let field: (Player | undefined)[] = Array.from({ length: size }, (_, place) => players[place]);
     while (field.length >= GROUP) {
       const count = field.length / GROUP;
-      // Back and forth, so that who leads a group of the best meets the weakest.
+      // Dealt back and forth, so that the group with the best player gets the weakest of the next ones.
       const seedOf = (place: number, group: number) => place * count + (place % 2 ? count - 1 - group : group);
       const drawn = Array.from({ length: count }, (_, group) => DRAW.map((place) => field[seedOf(place, group)]));
       field = this.play(drawn);
@@ -103,7 +103,7 @@ function pairUp<Player>(winners: readonly Player[]): Player[] {
     : winners.slice(0, half).flatMap((winner, index) => [winner, winners[index + half] as Player]);
 }
 
-/** From 0 to 99, for one text always the same. */
+/** A number from 0 to 99, for one text always the same. */
 function diceOf(text: string): number {
   let hash = 2_166_136_261;
   for (const sign of text) hash = Math.imul(hash ^ sign.charCodeAt(0), 16_777_619);

@@ -13,9 +13,9 @@ import { GROUP_OF_REALM } from '../tables/seekWay/season';
 export interface Season {
   number: number;
   startTime: number;
-  /** A higher realm leads into another group only with the next season. */
+  /** The group of this season: a higher realm leads into another one only with the next. */
   group?: number;
-  /** Where the player was in the season before; absent for who had no part in it. */
+  /** The player's group in the season before; absent when they took no part. */
   formerGroup?: number | undefined;
 }
 
@@ -30,7 +30,7 @@ const PAUSE = 2;
 
 const newSeasons = () => new Map<Player, Season>();
 
-/** Stages and testers move it as they like. */
+/** The player's season. Stages and testers move it as they like. */
 export function seasonOf(player: Player): Season {
   const seasons = player.world.shared(newSeasons);
   const startTime = () => startFor('ATTACK', BEGUN_BEFORE * 24 * 60, player.world.now());
@@ -45,7 +45,7 @@ export function seekGroupOf(player: Player): number {
   return season.group;
 }
 
-/** Each group has people of its own; the player's is that of the cast. */
+/** The people of a group: the cast in the player's own, others in each of the others. */
 export function rivalsOf(player: Player, group: number, ownGroup = seekGroupOf(player)): readonly CastMember[] {
   if (group === ownGroup) return CAST;
   const from = (group - 1) * CAST.length;
@@ -58,7 +58,7 @@ export function timesOf({ number: season, startTime }: Season): Omit<SeasonTimes
   return { season, startTime, challengeStartTime, challengeEndTime, endTime: challengeEndTime + RANK * DAY_MS };
 }
 
-/** The king battle begins when the scores have stood long enough. */
+/** The phases of the king battle, which begins when the scores have stood long enough. */
 export function kingPhasesOf(season: Season): Phase[] {
   return phaseDates(KingBattleTimeSettingLO.getAll(), timesOf(season).endTime);
 }
@@ -74,7 +74,7 @@ export function partsOf(season: Season): Phase[] {
   ];
 }
 
-/** From then on nothing of it is shown. */
+/** From this time on nothing of the season is shown. */
 export function endOf(season: Season): number {
   return kingPhasesOf(season).at(-1)?.from ?? 0;
 }
@@ -83,7 +83,7 @@ export function nextSeason(season: Season): Season {
   return { number: season.number + 1, startTime: endOf(season) + PAUSE * DAY_MS };
 }
 
-/** As the season would have to begin for that part to run for so many minutes now. */
+/** When the season would have to begin for that part to have run for so many minutes now. */
 export function startFor(part: string, minutes: number, now: number): number {
   const from = partsOf({ number: 0, startTime: 0 }).find(({ name }) => name === part)?.from;
   if (from === undefined) throw new Error(`Sandbox: a season has no part ${part}`);

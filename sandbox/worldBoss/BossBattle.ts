@@ -16,7 +16,7 @@ import { DEMONS, FIRST_DEMON } from '../tables/famousBoss/invasion';
 
 /** How a player stands in the event. */
 export interface Part {
-  /** The player falls so many seconds after he has come or risen. */
+  /** The player falls so many seconds after coming or rising. */
   staminaS: number;
   score: number;
   deathTimes: number;
@@ -27,12 +27,12 @@ export interface Part {
 
 const BATTLE_TYPE = BattleType.FAMOUS_BOSS_PVE.name;
 const BOSS_UNIT = 'D1';
-/** So many fight beside the player, at first and later. */
+/** How many fight beside the player, at first and later. */
 const ALLIES = { first: 7, most: 13 };
 /** Seconds between two of each: what others gain, what the player does, the boss's life … */
 const EVERY = { ownGain: 2, bossHp: 3, arrival: 4, rank: 5, theft: 9, robbery: 25, fall: 30 };
 const KEPT_RECORDS = 40;
-/** The boss falls so long before the event ends. */
+/** The boss falls this long before the event ends. */
 const TRIUMPH_MS = 15_000;
 
 export const demonOf = (time: number) => new Date(time).getDay() || 7;
@@ -51,11 +51,11 @@ export class BossBattle {
     private readonly player: Player,
     private readonly part: Part,
     private readonly dates: BossDates,
-    /** Those of all players, this one too. */
+    /** The battles of all players, this one too. */
     private readonly all: ReadonlyMap<Player, BossBattle>,
   ) {}
 
-  /** Also for a client that has lost sight of the battle. */
+  /** Sends the battle to the client, also to one that has lost sight of it. */
   begin(): void {
     const { player, allies, dates } = this;
     while (allies.length < ALLIES.first) this.recruit();
@@ -108,7 +108,7 @@ export class BossBattle {
     world.at(now + 1000, () => this.beat());
   }
 
-  /** Who has struck the boss in this second, who comes and who falls. */
+  /** Tells who has struck the boss in this second, who comes and who falls. */
   private fightOn(isAlive: boolean): void {
     const { second, allies } = this;
     const isDue = (every: number) => second % every === 0;

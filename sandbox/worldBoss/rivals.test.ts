@@ -9,7 +9,7 @@ import { MINUTE_MS } from '../game/WorldClock';
 import { standingsOf } from '../ranking/boards';
 import { MINUTES } from '../tables/famousBoss/invasion';
 
-test('whoever fights to the end and never pays for rising ends below the first three, among the best twenty', async () => {
+test('a player who never pays for rising ends among the best twenty, but below the first three', async () => {
   await useSampleTables();
   const world = new GameWorld(await loadFeatures());
   const player = world.createPlayer('u.1_3', '甲', 1001, ['bossStarted']);

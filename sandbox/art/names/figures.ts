@@ -14,7 +14,7 @@ const ofFigures = skins.flatMap(({ id, model }) =>
 );
 
 export default {
-  // Who has chosen no head yet.
+  // The head of a player who has chosen none yet.
   yuan_1001: 'hero_head_jian',
   ...Object.fromEntries(ofFigures),
 };

@@ -17,7 +17,7 @@ export default {
   img_zjm_qiehuandian02: 'main_dot_off',
   // The dot of an ordinary page has no number.
   img_common_dian: 'page_dot_off',
-  // Qualities that count in their own way.
+  // The names of these grounds number the qualities in ways of their own.
   img_common_dk07bt: 'biaoti_01',
   img_common_dk06bt: 'biaoti_02',
   img_common_dk05bt: 'biaoti_03',

@@ -290,7 +290,7 @@ function works(): string {
 
 const SIZE = { width: 320, height: 352 };
 const HALL_SIZE = { width: 480, height: 432 };
-/** Of the pictures, under the feet. */
+/** The margin of the pictures under the feet. */
 const MARGIN = 32;
 
 /** "home_forge_2": a kind of building and how far it has grown; "home_plot" and "home_works" are there before. */

@@ -29,7 +29,7 @@ const lotus: Draw = (brush) =>
     return `<g transform="translate(${x} ${i % 2 ? -26 : -12})">${fill('M0 0Q-18 -6 -20 -20Q-10 -18 -7 -12Q-8 -24 0 -32Q8 -24 7 -12Q10 -18 20 -20Q18 -6 0 0Z', '#f0a6b0')}${fill('M0 -2Q-7 -14 0 -27Q7 -14 0 -2Z', '#fbdad8')}</g>`;
   });
 
-/** It leads away from the one who looks at it, over an arch that only its rails show. */
+/** The bridge leads away from the viewer, over an arch that only its rails show. */
 const bridge: Draw = () => {
   const deck = 'M-46 0Q-50 -60 -40 -112Q-38 -176 -34 -214H34Q38 -176 40 -112Q50 -60 46 0Z';
   const planks = times(17, (i) => {

@@ -21,7 +21,7 @@ export interface LandLook {
 
 const MIST = '#eef0dd';
 const WATER = { deep: '#5b9aa0', light: '#a9d3cd', bank: '#cbb98a' };
-/** Of the picture; the mountains above it end the land. */
+/** Where the land ends in the picture: above it are the mountains. */
 const HORIZON = 300;
 const TREES = 260;
 const LOW_THINGS = 90;
@@ -147,7 +147,7 @@ function crossing([ax, ay]: Point, [bx, by]: Point, [cx, cy]: Point, [dx, dy]: P
 
 interface Ground {
   places: readonly Point[];
-  /** Of their buildings, if the land has any. */
+  /** Where the doors of the strongholds' buildings are, if the land has any. */
   doors: readonly Point[];
   roads: readonly (readonly Point[])[];
   river: readonly Point[];
@@ -168,9 +168,9 @@ function standing(brush: Brush, land: CartLand, { trees, earth }: LandLook, grou
         )
       : [],
   );
-  /** Above a place that stays free: more, where it has its building there. */
+  /** How far above a stronghold nothing may stand: farther, where it has its building there. */
   const above = ground.doors.length > 0 ? 330 : 190;
-  /** For something that reaches so far to its sides and up. */
+  /** Whether there is room for something that reaches so far to its sides and up. */
   const isFree = ([x, y]: Point, half: number, high: number) =>
     ground.places.every((place) => Math.abs(place[0] - x) > 150 || y < place[1] - above || y > place[1] + 130) &&
     stretched(ground.river).every((spot) => Math.hypot(spot[0] - x, spot[1] - y) > 66) &&
@@ -202,7 +202,7 @@ function standing(brush: Brush, land: CartLand, { trees, earth }: LandLook, grou
 
 const treeOf = (name: string) => (HOME_SCENERY[name] as () => Picture)();
 
-/** With the foot of what is drawn at (0, 0). */
+/** The picture with the foot of what is drawn at (0, 0). */
 const stood = ({ width, height, body }: Picture) =>
   `<g transform="translate(${-width / 2} ${16 - height})">${body}</g>`;
 

@@ -1,6 +1,6 @@
 import type { CartLand, Spot } from '#features/escort/map/CartLand';
 
-/** To the side of the next stronghold, and up from the road's. Between these bends no building stands. */
+/** The river's bends: x to the side of the next stronghold, y up from this one. No building stands between them. */
 const COURSE = [
   [-420, 400],
   [-260, 385],

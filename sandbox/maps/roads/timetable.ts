@@ -1,8 +1,8 @@
 import type { CartLand } from '#features/escort/map/CartLand';
 
 /**
- * In legs, from one cart to the next. All go up the road, so nobody meets anybody, and who sets out at any time finds room
- * between two of them.
+ * The distance from one cart to the next, in legs. All go up the road, so nobody meets anybody, and a cart that sets
+ * out at any time finds room between two of them.
  */
 const HEADWAY = 1.5;
 /** After so many legs a cart has arrived, and another one goes on in its place. */

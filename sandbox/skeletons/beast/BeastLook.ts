@@ -10,7 +10,7 @@ export interface BeastLook {
   kind?: 'boar' | 'tiger' | 'bear';
   /** Their colour, on a pet that has them. */
   antlers?: string;
-  /** Of legs that are not of the fur's colour. */
+  /** The colour of legs that don't have the fur's. */
   legs?: string;
   /** Small and round, with big eyes. */
   isPet: boolean;

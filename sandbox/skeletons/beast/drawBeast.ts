@@ -55,7 +55,7 @@ function drawBoarHead({ fur, shade, eye }: BeastLook): Drawing {
     .stroke('54 -91, 62 -91, 70 -84', 2.6);
 }
 
-/** Of a tiger or a bear. */
+/** The round head of a tiger or a bear. */
 function drawRoundHead({ fur, shade, belly, eye, kind }: BeastLook): Drawing {
   const head = new Drawing()
     .form('36 -98, 35 -110, 45 -113, 50 -102', shade, 1.4)

@@ -44,7 +44,7 @@ const FURTHER: readonly (readonly [skeleton: RegExp, animations: string])[] = [
 
 /** Part of a landscape: whatever it plays goes on. */
 const STEADY = /^xinbangpai$/;
-/** The player waits for some of its rounds. */
+/** Effects that turn fast while they stay: the player waits for some of their rounds. */
 const HURRIED = /pipei$/;
 
 const QUALITY = /pinzhi|pzk|kpz|card|zhaoshi|effect/;
@@ -54,7 +54,6 @@ export interface EffectAnimation {
   color?: string;
 }
 
-/** The animations of the effect of this name. */
 export function effectAnimations(skeleton: string, isBurst: boolean): Record<string, EffectAnimation> {
   const further = FURTHER.filter(([name]) => name.test(skeleton)).map(([, animations]) => animations);
   const found: Record<string, EffectAnimation> = {};

@@ -201,7 +201,7 @@ const hearts = (): Effect => ({
   })),
 });
 
-/** The first word that a skeleton's name contains says what it shows. Names are in pinyin, as everywhere in the data. */
+/** The first of these words in a skeleton's name says what it shows. Names are in pinyin, as everywhere in the data. */
 const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/^\d\d\.img_/, flash],
   [/aixin/, hearts],

@@ -70,7 +70,7 @@ export function animateFighter(
   const turns: Record<string, number[]> = {};
   const place: Record<'x' | 'y', number[]> = { x: [], y: [] };
   const flows = FLOWING.map((part) => ({ part, flow: new Flow(rig.linksOf(part.chain), part.style) }));
-  // They swing into the move before it is recorded: through a whole round, or while the figure stands still.
+  // Hair and cloth swing into the move before it is recorded: through a whole round, or while the figure stands.
   for (let frame = -Math.max(frames, 45); frame <= frames; frame++) {
     const at = isLoop ? (((frame % frames) + frames) % frames) / FRAME_RATE : Math.max(0, frame) / FRAME_RATE;
     const body = poseBones(poseAt(stance, keys, at));

@@ -42,7 +42,7 @@ export function sweep(weapon: WeaponName): FighterMove {
   };
 }
 
-/** Rises on one foot's breath, points to the sky, and sends the swords. */
+/** Rises lightly on one foot, points to the sky, and sends the swords. */
 export function dance(weapon: WeaponName): FighterMove {
   const aloft = { y: 64, footAX: -14, footAY: 66, footA: -60, footBX: 10, footBY: 104, footB: -50 };
   const pointing = { ...aloft, torso: 6, head: 8, armA: 168, foreA: 176, weapon: 90, armB: -64, foreB: -84 };

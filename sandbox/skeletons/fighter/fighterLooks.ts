@@ -27,7 +27,7 @@ const LADIES = {
   disguises: [[], ['blossom'], ['veil']],
 } as const;
 
-/** Of somebody whom no table knows: robe and head follow from the name. */
+/** The look of somebody whom no table knows: robe and head follow from the name. */
 export function strangerLook(name: string, isLady: boolean): FighterLook {
   let rest = numberOf(name);
   const next = <T>(list: readonly T[]): T => {

@@ -3,7 +3,7 @@ import type { FighterPose } from './FighterPose';
 import { flash } from './fightMoves';
 import { holding, STANCES, type WeaponName } from './stances';
 
-/** The game carries the figure; these only show how. */
+/** The game moves the figure; these moves only show how it gets there. */
 export function dash(weapon: WeaponName): FighterMove {
   const low = { y: -22, torso: -44, head: -18, footAX: -52, footAY: 20, footA: -70, footBX: 22, footBY: 8 };
   return {

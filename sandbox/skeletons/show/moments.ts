@@ -145,7 +145,7 @@ export function slipstream(light: Light): Mote[] {
   });
 }
 
-/** Things that his feet throw up. */
+/** Things that the runner's feet throw up. */
 export function blownBack(drawing: Drawing, count: number): Mote[] {
   return many(count, (share, vary) => {
     return {

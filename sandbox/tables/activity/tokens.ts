@@ -3,7 +3,7 @@ import { CARD_FLIP, INSIGHT, JADE_SLIP, THEME_LOTTERY } from '../lotteryEvents/a
 import { BELL, EVIL_EXCHANGE, EVIL_HUNT, LOULAN_EXCHANGE, LOULAN_HUNT } from '../loulan/activities';
 import { LUCKY_COIN, LUCKY_WHEEL } from '../smallEvents/activities';
 
-/** What only some activities take, and the gold for each that is left once they are over. */
+/** Items that only some activities take, and the gold for each one that is left once they are over. */
 export const TOKENS = [
   { item: INSIGHT, takenBy: [THEME_LOTTERY], gold: 100 },
   { item: JADE_SLIP, takenBy: [CARD_FLIP], gold: 20 },
@@ -12,6 +12,6 @@ export const TOKENS = [
   { item: PEARL, takenBy: [ONE_TIME_MALL], gold: 1 },
 ] as const;
 
-/** For its description. */
+/** What the item's description says of this gold. */
 export const tokenWorth = (item: (typeof TOKENS)[number]['item']) =>
   `活动结束后，每枚折${TOKENS.find((token) => token.item === item)?.gold}元宝。`;

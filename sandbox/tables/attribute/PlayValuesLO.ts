@@ -54,7 +54,7 @@ const RATES = {
 };
 
 const OF_MERIDIANS = ['BING_BOOST', 'HUO_BOOST', 'XUAN_BOOST', 'DU_BOOST'];
-/** Martial arts have them, not players. */
+/** The elements belong to martial arts, not to players. */
 const ELEMENTS = { BING: '寒冰', HUO: '烈火', XUAN: '玄气' };
 
 export default rows(PlayValuesLO, [

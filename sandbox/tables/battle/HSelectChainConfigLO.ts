@@ -2,8 +2,8 @@ import { HSelectChainConfigLO } from '#tables/battle/HSelectChainConfigLO';
 import { rows } from '#tables/core/TableWriter';
 
 /**
- * From corner to corner of the field in which a skill may be cast. By the skill's reach alone a unit that stands aslant
- * is near enough to stop for and too far to be found, and both wait.
+ * The diagonal of the field in which a skill may be cast. By the skill's reach alone, a unit that stands aslant would
+ * be near enough to stop for and too far to be found, and both sides would wait.
  */
 const CAST_FIELD = 300;
 

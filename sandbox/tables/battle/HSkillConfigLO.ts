@@ -35,7 +35,7 @@ const art =
     effectChainIds: [power > 0 ? `${prefix}_${id}` : 'HEAL', ...(ART_EFFECTS[id] ? [`MA_${id}_MORE`] : [])],
     tag: `${id}`,
     odd: '100%',
-    // A fighter's art makes its target reel and cuts short what that was doing, but for a great art.
+    // A fighter's art interrupts what its target is doing, unless that is a great art.
     breakOther: prefix === 'MA' && power > 0 ? 1 : 0,
     notBeBreak: isGreat,
   });
@@ -47,7 +47,7 @@ export default rows(HSkillConfigLO, [
   normal('QIANG_NORMAL', 200),
   { ...normal('HANG_NORMAL', 150), effectChainIds: ['WEAK_BLOW'] },
   ...MARTIAL_ARTS.map(art('MA')),
-  // As companions cast them.
+  // The same arts as companions cast them.
   ...MARTIAL_ARTS.filter(({ power }) => power > 0).map(art('XK')),
   {
     id: 'ANGER',
@@ -57,7 +57,7 @@ export default rows(HSkillConfigLO, [
     selectChainId: 'ENEMIES',
     effectChainIds: ['ANGER'],
     breakOther: 1,
-    // Or a blow during the wind-up would take all that anger away.
+    // Otherwise a blow during the wind-up would take all that anger away.
     suspendTarget: true,
   },
   // Hidden weapons.

@@ -14,7 +14,7 @@ const monster = (id: number, level: number) => ({
   modelInfo: { roleId: 1001, modelId: 101 + (id % 6) },
   maStarId: [0, 1, 3, 6].map((step) => ARTS[(id + step) % ARTS.length] ?? 0),
   fuzhuMaStarId: [FOOTWORKS[(id - 1) % FOOTWORKS.length] ?? 0, INNER_ART],
-  // Every fifth one comes back to life once.
+  // Every fifth monster comes back to life once.
   initIds: id % 5 === 0 ? ['LAST_STAND'] : [],
   values: { HP: 4000 + 800 * level, ATTACK: 150 + 35 * level, DEFEND: 40 + 10 * level, SPEED: 100, MP: 1000 },
 });

@@ -14,7 +14,7 @@ export default rows(
     content,
     cd,
     times: ALWAYS,
-    // Others go with a blow, which is seen. Light feet have no blow.
+    // The other passives show with the blow that they go with. Light feet have no blow, and need an effect.
     effectId: type === 'DODGE_AND_CAST_BUFF_SELF' ? `MA_${artId}` : '',
   })),
 );

@@ -1,8 +1,8 @@
 import { type ArtElement, MARTIAL_ARTS, type MartialArt } from '../martialArts/martialArts';
 
 /**
- * What the skill of a sample martial art does beside its damage, and the words that tell the player. Each hit of the skill
- * rolls anew.
+ * What the skill of a sample martial art does beside its damage, and the words that tell the player. Each hit of the
+ * skill rolls anew.
  */
 export interface ArtEffect {
   type: string;

@@ -7,7 +7,7 @@ figure('a battle of 60 s with all that the sample tables offer', { budget: 100 }
   await useSampleTables();
   const scene = new SHBattleScene();
   return () => {
-    // Nobody dies of that.
+    // With so much life nobody dies.
     scene.initData({
       type: 'HANG',
       seed: 1,

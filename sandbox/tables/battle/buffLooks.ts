@@ -4,7 +4,7 @@ interface BuffLook {
   emblem: string;
   /** The animation that its bearer wears. */
   aura?: string;
-  /** The battle itself says so when it sets in. */
+  /** Whether the battle itself announces it when it sets in. */
   isAnnounced?: boolean;
 }
 

@@ -1,8 +1,8 @@
 import { firstStarId } from '../martialArts/martialArts';
 
 /**
- * A monster that is beaten by whoever is about as strong as its fight power says: a mode tunes its ladder by that one
- * number. Footwork gives it the normal attack.
+ * A monster that is beaten by a player who is about as strong as its fight power says: a mode tunes its ladder by that
+ * one number. Footwork gives it the normal attack.
  */
 export function guard({
   id,

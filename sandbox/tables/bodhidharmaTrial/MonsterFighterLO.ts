@@ -3,7 +3,7 @@ import { rows } from '#tables/core/TableWriter';
 import { guard } from '../battle/guard';
 import { figureOf, masterOf, strengthOf, WAVES } from './trial';
 
-/** His monks have worn the player out already, and the next wave waits. */
+/** The share of life that a master has: his monks have worn the player out already, and the next wave waits. */
 const LIFE = 0.5;
 
 export default rows(

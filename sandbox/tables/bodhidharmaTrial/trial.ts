@@ -8,7 +8,7 @@ const FIRST_FIGURE = 1600;
 export const figureOf = (kind: number): number => FIRST_FIGURE + kind;
 export const masterOf = (wave: number): number => 5200 + wave;
 
-/** Of the first master. A run ends a few waves further after anything was raised. */
+/** The strength of the first master. A run ends a few waves further after anything was raised. */
 const FIRST_STRENGTH = 60_000;
 const GAIN = 1.09;
 export const strengthOf = (wave: number): number => Math.round(FIRST_STRENGTH * GAIN ** (wave - 1));

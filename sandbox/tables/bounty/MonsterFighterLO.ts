@@ -7,7 +7,7 @@ import { DIFFICULTIES } from './bounties';
 const BOSS_ARTS = [2, 4, 5, 7].map(firstStarId);
 const FOLLOWER_ARTS = [1, 3].map(firstStarId);
 const FOOTWORK = firstStarId(11);
-/** At 1 somebody is as strong as a bare player of the level. Three players stand against three of them. */
+/** How strong the wanted men are: at 1 as a bare player of the level. Three players stand against three of them. */
 const MIGHTS = [3, 6, 9];
 
 function fighter(id: number, level: number, modelId: number, might: number, arts: number[]) {

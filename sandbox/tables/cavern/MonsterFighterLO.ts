@@ -6,7 +6,7 @@ import { MONSTERS } from './cavern';
 
 const ARTS = [1, 2, 4, 5].map(firstStarId);
 
-/** Footwork gives them the normal attack. */
+/** Footwork gives the monsters their normal attack. */
 export default rows(
   MonsterFighterLO,
   Object.values(MONSTERS).map(({ id, figure, level, might }, index) => {

@@ -11,7 +11,7 @@ interface Monster {
   /** A row of `RoleSkinLO`. */
   figure: number;
   level: number;
-  /** Beside a bare player of its level. */
+  /** How strong the monster is beside a bare player of its level. */
   might: number;
   rewards: string;
 }

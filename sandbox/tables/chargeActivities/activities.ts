@@ -1,6 +1,6 @@
 export const IMMORTAL_SIGN = 301;
 export const CONTINUOUS_CHARGE = 501;
-/** Its row, whose number is not that of the activity. */
+/** The row of the continuous charge, whose number is not that of the activity. */
 export const CONTINUOUS_BASE = 1;
 export const WEEK_CHARGE = 701;
 export const SEASON_CHARGE = 702;

@@ -2,7 +2,7 @@ import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { values } from '#tables/core/TableWriter';
 import { AMBUSH, KILL_NOTICES } from './convoys';
 
-/** The road never closes here: whoever looks in finds somebody on it. */
+/** The road never closes here, so that a player always finds somebody on it. */
 export default values(GuardConfigValueLO, {
   DAILY_OPEN_HOURS: 0,
   DAILY_END_HOURS: 24,

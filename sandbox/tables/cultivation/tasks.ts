@@ -6,8 +6,8 @@ const level = 30;
 const guide = (template: string) => ({ template, templateComplete: 'MartialArtsUpgradBackGuide' });
 
 /**
- * Only a card of six stars can be cultivated, so the line gives them. A deployed card of the same art keeps a new one
- * out: of two great arts, a newcomer has rarely deployed both.
+ * Only a card of six stars can be cultivated, so the main line gives some. A deployed card of the same art keeps a new
+ * one out: of two great arts, a newcomer has rarely deployed both.
  */
 export const trunk: TrunkPlan[] = [
   reach(level, [26, 25].map((id) => `209_${starId(id, 6)}_1`).join()),

@@ -30,7 +30,7 @@ interface Kind {
   /** The chapter of the first kind that opens it; without one it opens with the function. */
   opensAfter?: number;
   outlaws: readonly string[];
-  /** Of the first outlaw, and by how much each one is stronger than the last. */
+  /** The strength of the first outlaw, and by how much each one is stronger than the last. */
   strength: number;
   gain: number;
   loot: readonly Loot[];
@@ -38,7 +38,7 @@ interface Kind {
 
 const POUCH: Loot = ['2_1304', 1, 1 / 12];
 
-/** They grow by more than the player does in a day. */
+/** From one chapter to the next the outlaws grow by more than the player does in a day. */
 export const KINDS: readonly Kind[] = [
   {
     id: 1,

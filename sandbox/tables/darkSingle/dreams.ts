@@ -39,13 +39,13 @@ const BOSS_FIGURES = [1109, 1209, 1309, 1409, 1509];
 export const STAGES = NAMES.map((name, index) => ({
   id: index + 1,
   name: `${name}之梦`,
-  // The first is for a player who has only just come.
+  // The first map is for a player who has only just come.
   level: index === 0 ? 28 : 40 + 6 * index,
   monsterId: 2801 + index,
   figure: BOSS_FIGURES[(index + 3) % BOSS_FIGURES.length] ?? 0,
 }));
 
-/** The first is where every run begins. */
+/** The first map is where every run begins. */
 export const MAPS = [
   { id: 1, name: '迷途古道', type: 'FIGHT', monsterGroup: 1, doorImg: 'dream_door_fight' },
   { id: 2, name: '洗剑灵台', type: 'BUFF', monsterGroup: 2, doorImg: 'dream_door_buff' },
@@ -53,7 +53,7 @@ export const MAPS = [
   { id: 4, name: '百鬼夜行', type: 'FIGHT', monsterGroup: 4, doorImg: 'dream_door_fight' },
 ];
 
-/** They last for the whole run. */
+/** The blessings last for the whole run. */
 export const BLESSINGS = [
   { id: 1, effect: 'DREAM_EDGE', content: 'ATTACK:0.25', look: 'BUFF_WARCRY', emblem: 'broadsword' },
   { id: 2, effect: 'DREAM_WIND', content: 'HASTE:0.3', look: 'BUFF_SWIFT', emblem: 'wingfoot' },

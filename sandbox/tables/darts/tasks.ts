@@ -4,7 +4,7 @@ import { OPENING_LEVEL as level, TICKET } from './weapons';
 
 const draw = { level, text: '淬炼1次暗器，查看概率', go: 'WEAPON_LOTTERY' };
 
-/** Each brings what the next needs. */
+/** Each task brings what the next one needs. */
 export const trunk: TrunkPlan[] = [
   opening(level, '暗器', `2_${TICKET}_10`),
   { ...draw, text: '淬炼1次暗器', counts: 'DARTS_LOTTERY', isSilent: true, guide: { template: 'DartsLotteryGuide' } },

@@ -2,7 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 
 export default rows(ConditionSettingLO, [
-  // The screen adds what opens then.
+  // The screen itself adds what opens with this condition.
   { id: 'ENDLESS_AUTO', conditions: [{ type: 'ENDLESS_PASS', content: '5' }], pop: '通关1-5', desc: '通关1-5' },
   {
     id: 'ENDLESS_PRESET',

@@ -5,7 +5,7 @@ const TIERS_OF_LAYER = 10;
 /** The quick challenge leaves the last tiers of a completed layer to be fought. */
 export const LEFT_TO_FIGHT = 3;
 
-/** Of the first guard. A day's climb ends a little higher after anything was raised, or with better buffs. */
+/** The strength of the first guard. A day's climb ends a little higher once something was raised. */
 const FIRST_STRENGTH = 26_000;
 const GAIN = 1.052;
 const KEEPER = 1.06;

@@ -1,7 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { EscortMapConfigLO } from '#tables/escort/EscortMapConfigLO';
 
-/** On the way from the south to the north. */
+/** The strongholds on the way from the south to the north. */
 const NAMES = [
   '临安府',
   '杏花村',

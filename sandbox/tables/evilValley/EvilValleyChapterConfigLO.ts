@@ -2,7 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { EvilValleyChapterConfigLO } from '#tables/evilValley/EvilValleyChapterConfigLO';
 import { CHAPTERS } from './valley';
 
-/** Along the path that is painted on the map, from the valley's mouth upwards. */
+/** Where the blocks stand: along the path that is painted on the map, from the valley's mouth upwards. */
 export const PLACES: readonly (readonly [number, number])[] = [
   [-196, -200],
   [0, -112],

@@ -6,7 +6,7 @@ import { BLOCKS, FIRST_FIGURE } from './valley';
 
 const ARTS = [1, 2, 3, 4, 5, 6, 7, 8].map(firstStarId);
 
-/** Footwork gives them the normal attack. */
+/** Footwork gives the enemies their normal attack. */
 export default rows(
   MonsterFighterLO,
   BLOCKS.map(({ monsterId, chapter, step }) => {

@@ -25,13 +25,13 @@ export const FIRST_FIGURE = 7101;
 interface Chapter {
   id: number;
   names: [name: string, short: string];
-  /** The block of the main line that it waits for. */
+  /** The block of the main line that has to be passed before. */
   mainLine: number;
-  /** Of the chapter before. */
+  /** The stars that the chapter before must have. */
   stars: number;
-  /** Of its first enemy. */
+  /** The level of its first enemy. */
   level: number;
-  /** Of its enemies, beside a bare player of their level. */
+  /** How strong its enemies are beside a bare player of their level. */
   might: number;
 }
 
@@ -47,7 +47,7 @@ export const CHAPTERS: readonly Chapter[] = [
 export interface ValleyBlock {
   id: number;
   chapter: Chapter;
-  /** From 0 on. */
+  /** The number of the block in its chapter, from 0 on. */
   step: number;
   name: string;
   monsterId: number;
@@ -63,6 +63,6 @@ export const BLOCKS: readonly ValleyBlock[] = CHAPTERS.flatMap((chapter) =>
   })),
 );
 
-/** A star for each, besides the one for the victory. */
+/** Conditions that earn a star each, besides the one for the victory. */
 export const StarCondition = { QUICK: 1, HEALTHY: 2 } as const;
 export const QUICK_SECONDS = 30;

@@ -4,7 +4,7 @@ import { ui } from '../../functions/ui';
 const emblem = 'dragon-head';
 const together = { emblem, condition: `LEVEL_${levelOf('FAMOUS_BOSS')}` };
 
-/** One card while it is awaited, another that leads into it, and a button while players gather. */
+/** The event has a card while it is awaited, another that leads into it, and a button while players gather. */
 export default [
   ui('FAMOUS_BOSS', '天魔入侵', { emblem, type: 'SWIPER_LEFT', sort: 10 }),
   ui('FAMOUS_BOSS_SWIPER', '天魔将至', { ...together, type: 'SWIPER_LEFT', sort: 11 }),

@@ -1,8 +1,8 @@
-/** The event of each day. */
+/** The hour at which the event of each day starts. */
 export const START_HOUR = 20;
-/** From the start to the robberies, and to the end. */
+/** Minutes from the start to the robberies, and to the end. */
 export const MINUTES = { robber: 20, end: 30 };
-/** Players gather so long before it. */
+/** How many minutes before the start players gather. */
 export const GATHER_MINUTES = 10;
 
 /** The demons from Monday on, each by the name of its skeleton. */
@@ -15,6 +15,6 @@ export const DEMONS = {
   role_tianmo_qianmian: '千面天魔',
   role_tianmo_wanjie: '万劫魔尊',
 };
-/** Of their figures and of their rows as monsters, the first. */
+/** The first id of the demons, both as figures and as monsters. */
 export const FIRST_DEMON = 8200;
 export const DEMON_LEVEL = 150;

@@ -14,7 +14,7 @@ const TIERS: [id: number, name: string, icon: string, gold: number, books: numbe
   [33, '六十四强', 'fighting_stage_1', 400, 2, 400],
 ];
 
-/** To be worn for ever. */
+/** A title that can be worn for ever. */
 const CHAMPION_TITLE = '204_7_1,';
 
 export default rows(

@@ -4,7 +4,7 @@ import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
 import { eventIdOf, type TaskPlan } from '../tasks/plans';
 
-// The ids of their activities, which the points that their tasks pay have too.
+// The ids of the funds' activities, and of the points that their tasks pay.
 export const GROWTH_FUND = 201;
 export const MASTER_FUND = 202;
 export const CLIMB_FUND = 209;
@@ -30,19 +30,19 @@ export interface SampleFund {
   level: number;
   box?: string;
   conditionType: string;
-  /** Over the column of conditions. */
+  /** The heading over the column of conditions. */
   measure: string;
   steps: readonly number[];
-  /** Left out where it is not for sale. */
+  /** Left out where the fund is not for sale. */
   chargeId?: number;
   /** Every level pays some of this, and the last one the prize. */
   material: string;
   prize: string;
-  /** How many times its price it gives; 12 if left out, and 8 where it ends. */
+  /** How many times its price the fund gives; 12 if left out, and 8 where it ends. */
   multiple?: number;
   after?: number;
   link?: string;
-  /** Left out where it never ends. */
+  /** Left out where the fund never ends. */
   days?: number;
   points?: { name: string; url: string; ofVeteran: number };
   tasks?: readonly (TaskPlan & { points: number })[];
@@ -322,7 +322,7 @@ export const FUNDS: readonly SampleFund[] = [
 
 const SMALL_GIFTS = ['0_1_20', '2_1001_5', '2_1301_1', '0_0_20000'];
 
-/** Its row of `FundBaseConfigLO`, whose number is not that of the activity. */
+/** The fund's row of `FundBaseConfigLO`, whose number is not that of the activity. */
 export const baseIdOf = ({ id }: SampleFund) => id - 200;
 
 /** The levels of a fund as its tables have them. */

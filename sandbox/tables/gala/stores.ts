@@ -3,7 +3,7 @@ import { tallies, wine } from './activities';
 
 interface StorePlan {
   storeName: string;
-  /** What has to be spent before it opens. */
+  /** What has to be spent before the store opens. */
   cost?: string;
   goods: { name: string; rewards: string; costItems?: string; dailyLimit?: number; totalLimit?: number }[];
 }

@@ -31,7 +31,7 @@ interface Suit {
   quality: number;
   /** Places in `SOUL_SLOTS`. */
   slots: number[];
-  /** Of two, four and six pieces. */
+  /** What two, four and six pieces bring. */
   bonuses: Bonus[];
 }
 

@@ -3,7 +3,7 @@ import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { daily, fromLevel, shelf } from '../shop/goods';
 import { GemItem, gemItem, OPEN_LEVEL } from './gemstones';
 
-/** The day's task pays with stones, but needs some itself: whoever has used up theirs buys the first. */
+/** The day's task pays with stones, but needs some itself: a player who has used up theirs buys the first. */
 export default rows(
   GoodsSettingLO,
   shelf('MALL_COPPER', GemItem.STONE, [

@@ -11,7 +11,7 @@ export default rows(ActivityTypeConfigLO, [
   activity(Ids.CUSTOM_GIFT, 'CUSTOM_GIFT'),
   activity(Ids.WEEK_GIFTS, 'COMMON_GIFT', 'PERIOD_GIFT_WEEK'),
   activity(Ids.MONTH_GIFTS, 'COMMON_GIFT', 'PERIOD_GIFT_MOON'),
-  // Those of a group have no entry of their own.
+  // Gifts of a group have no entry of their own.
   ...[...Ids.DAILY_GIFTS, ...Ids.NEW_SERVER_GIFTS, ...Ids.GROWTH_GIFTS].map((id) =>
     activity(id, 'COMMON_GIFT', 'NEST_GIFT'),
   ),

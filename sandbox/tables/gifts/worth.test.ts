@@ -50,7 +50,7 @@ const percent = (text: string) => Number.parseFloat(text) / 100;
 /** "4折": four tenths of the price. */
 const timesOf = (discount: string) => 10 / Number.parseFloat(discount);
 
-/** What a player picks who doesn't look at prices. */
+/** The cheapest thing of a group: a player who doesn't look at prices may pick it. */
 const cheapestOf = (group: number, prices: ReadonlyMap<string, number>) =>
   ChoiceRewardGroupConfigLO.getMulti(['group'], [group])
     .map(({ reward }) => (reward ? [reward] : []))

@@ -2,7 +2,7 @@ import { values } from '#tables/core/TableWriter';
 import { CorpsMatchValueConfigLO } from '#tables/guildWar/CorpsMatchValueConfigLO';
 import { LOSS_CHEST, WIN_CHEST } from './war';
 
-/** A season is a week, and each of its days has a round that whoever looks for it finds at nearly any hour. */
+/** A season is a week. Each of its days has a round, which runs at nearly any hour. */
 export default values(CorpsMatchValueConfigLO, {
   START_CRON: '0 0 6 * * ?',
   SEASON_START_CRON: '0 0 6 ? * 1',

@@ -1,13 +1,13 @@
 interface CorpsMatchFortressVo {
   name: string;
-  /** Of the homestead's buildings. */
+  /** The building of the homestead that it looks like. */
   house: string;
   enterNum: number;
   prelockIds?: number[];
   buff?: Partial<Record<'unitValueMap' | 'unitRateMap', Readonly<Record<string, number>>>>;
 }
 
-/** From the front to the heart. */
+/** The fortresses from the front to the heart. */
 const WAY: readonly CorpsMatchFortressVo[] = [
   { name: '听潮渡', house: 'tea', enterNum: 3, buff: { unitValueMap: { HP: 0.03 } } },
   { name: '望江楼', house: 'inn', enterNum: 3 },

@@ -10,17 +10,17 @@ const ARTS = [
   [1, 6, 7, 8],
   [6, 18, 22, 25],
 ].map((arts) => arts.map(firstStarId));
-/** Its footwork gives a boss the normal attack. */
+/** The footwork that gives a boss the normal attack. */
 const FOOTWORK = firstStarId(11);
 
-/** Of each chapter's first boss, and what each further one adds. At 1 a boss equals a bare player of its level. */
+/** The might of each chapter's first boss, and what each further one adds. 1 is a bare player of the boss's level. */
 const MIGHTS = [
   [1.4, 0.04],
   [2, 0.06],
   [1.9, 0.12],
 ];
 /**
- * From 3-4 on, as the week's play has shown: somebody who plays an hour a day beats one or two of them on each day of the
+ * From 3-4 on, as the week's play has shown: a player with an hour a day beats one or two of them on each day of the
  * first week. After it their levels hold them back, and they are hardly stronger than the one before.
  */
 // biome-ignore format: a line for each chapter
@@ -36,7 +36,7 @@ function mightOf({ id, chapter, step }: Block): number {
   return LATE_MIGHTS[id - FIRST_LATE_BLOCK] ?? WALLS[id]?.might ?? first + gain * (step - 1);
 }
 
-/** For the first hour a player who follows the main line wins with a third to spare, but for the walls. */
+/** In the first hour a player who follows the main line beats these with a third to spare, except for the walls. */
 export const BLOCK_BOSSES = BLOCKS.map((block) => {
   const { id, chapter, step, level } = block;
   const isLeader = step % 5 === 0;

@@ -9,13 +9,13 @@ interface Lesson {
   plotId: number;
 }
 
-/** By the block against whose boss they are taught. */
+/** The lessons, by the block against whose boss they are taught. */
 const LESSONS: Record<number, Lesson> = {
   [ANGER_BLOCK]: { text: '挑战首领，施放怒气绝技', template: 'BattleAngerGuide', plotId: Plot.ANGER },
   6: { text: '挑战首领，切换倍速', template: 'BattleAddSpeedGuide', plotId: Plot.SPEED },
 };
 
-/** The boss comes after all else of its level. */
+/** Among the tasks of a level the boss comes last. */
 const LAST = 90;
 
 const toBoss = (plotId?: number) => ({ template: 'HangBattleBossGuide', ...(plotId && { plotId }) });
@@ -32,12 +32,12 @@ function pass({ id, chapter, step, level }: Block): TrunkPlan {
   };
 }
 
-/** Won or lost, it counts. */
+/** A task to fight the boss of a block: it counts whether won or lost. */
 function attempt(block: Block): TrunkPlan {
   return { ...pass(block), text: `挑战${block.chapter}-${block.step}的首领`, counts: `HANG_BLOCK_FOUGHT:${block.id}` };
 }
 
-/** The hand leads into the battle, and there to a button of it. */
+/** The tasks of a lesson: the hand leads into the battle, and there to one of its buttons. */
 function lesson(block: Block, { text, template, plotId }: Lesson): TrunkPlan[] {
   return [
     { ...attempt(block), isSilent: true, guide: toBoss(plotId) },

@@ -3,7 +3,7 @@ import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { guideTo, HALL, HOUSES, HomeGuide } from './buildings';
 
 export default rows(GuideSettingLO, [
-  // Who needs another building first is shown where it stands.
+  // A player who needs another building first is shown where it stands.
   ...HOUSES.map(({ id }) => ({ id: guideTo(id), template: 'InstallationBuildLocalStepGuide', param: `${id}` })),
   { id: HomeGuide.BUILD, template: 'InstallationBuildUnlockGuide' },
   { id: HomeGuide.RAISE_HALL, template: 'InstallationBuildUpgradGuide', param: `${HALL}` },

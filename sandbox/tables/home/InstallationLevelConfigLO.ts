@@ -2,7 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { InstallationLevelConfigLO } from '#tables/home/InstallationLevelConfigLO';
 import { growthAt, HALL, HOUSES, HomeItem, LEVELS, looksOf, MAX_HOUSE_LEVEL, secondsOfLevel } from './buildings';
 
-/** The hall waits for the player, and all others wait for the hall. */
+/** The hall waits for the player's level, and all other buildings wait for the hall. */
 const waitsFor = (id: number, level: number) =>
   id === HALL
     ? { levelCondition: `LEVEL_${Math.min(120, 71 + Math.round(1.6 * level))}` }

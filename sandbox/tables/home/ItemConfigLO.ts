@@ -5,7 +5,7 @@ import { CROPS, isFree, seedItemOf } from './crops';
 
 /** Seeds are kept in jars, each with a colour of its own. */
 const JARS = ['jade', 'amber', 'blue', 'wood', 'ice', 'red'];
-/** To the building that has to do with it. */
+/** Leads to the building that has to do with the item. */
 const way = (baseId: number) => ({ gainType: [{ type: `INSTALLATION,${baseId}`, actionName: '前往' }] });
 
 export default rows(ItemConfigLO, [

@@ -3,7 +3,7 @@ import { MallSettingLO } from '#tables/shop/MallSettingLO';
 import { PLANT_MALL } from './crops';
 
 export default rows(MallSettingLO, [
-  // Only the field's window leads to it.
+  // Only the field's window leads to this mall.
   {
     id: PLANT_MALL,
     mallType: 'PLANT',

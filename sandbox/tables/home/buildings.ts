@@ -8,12 +8,12 @@ export const FURNACE = 2;
 export const FIELD = 3;
 export const MINE = 7;
 export const TEA_GARDEN = 8;
-/** As long things gather before a store is full. */
+/** How long things gather before a store is full. */
 export const STORE_SECONDS = 8 * 3600;
 export const LEVELS = Array.from({ length: MAX_HOUSE_LEVEL }, (_, index) => index + 1);
 /** Copper that the shrine sends each hour at level 1. */
 export const INCENSE_MONEY = 8888;
-/** How much more a building gives at a level than at the first. */
+/** How many times as much a building gives at a level as at the first. */
 export const growthAt = (level: number) => 1 + 0.25 * (level - 1);
 /** The share of a batch's time that the furnace saves at a level. */
 export const haste = (level: number) => (2 * (level - 1)) / 100;
@@ -23,7 +23,7 @@ const GROWS_AT = [1, 11, 21];
 /** What a kind of building is: each is one line of the sample, and all its rows follow from it. */
 interface House {
   id: number;
-  /** `home_<picture>_1` to 3. */
+  /** The stem of its pictures: `home_<picture>_1` to 3. */
   picture: string;
   names: readonly [string, string, string];
   describe: string;
@@ -33,12 +33,12 @@ interface House {
   clientType?: string;
   /** One unit of what it yields, how many at level 1, and the seconds that a unit takes. */
   yields?: { thing: string; amount: number; seconds: number };
-  /** Level of the hall that opens it. */
+  /** The level of the hall that opens it. */
   hallLevel?: number;
-  /** Copper. */
+  /** The price, in copper. */
   price: number;
   furniture?: readonly (readonly [name: string, icon: string, desc: string])[];
-  /** For each level. */
+  /** The attributes that each level brings. */
   attrs?: readonly AttrValue[];
   /** Granted from these levels on. */
   privileges?: Readonly<Record<number, number>>;
@@ -232,13 +232,13 @@ export const MATERIALS = [
   { name: 'CLAY', thing: `2_${HomeItem.TEA}`, price: 2 },
 ] as const;
 
-/** Its own levels begin with that of the building which brings it. */
+/** The levels of a piece of furniture begin with that of the building which brings it. */
 export const furnitureTrack = (material: number, from: number) => `${MATERIALS[material]?.name}_${from}`;
 
-/** How far it can be raised in a building of that level: twice at each. */
+/** How far a piece can be raised in a building of that level: twice at each. */
 export const furnitureLimit = (from: number, level: number) => 2 * (level - from + 1) + 1;
 
-/** Half a minute, and at last half a day. */
+/** The time that a level takes: half a minute at first, and half a day at last. */
 export const secondsOfLevel = (level: number) => Math.round(30 * level ** 2.2);
 
 /** Levels of a building that each open a place for a companion. */
@@ -250,7 +250,7 @@ export const guideTo = (id: number) => 62_000 + id;
 /** Guides that the homestead's tasks call for. */
 export const HomeGuide = { BUILD: 62_201, RAISE_HALL: 62_202, HARVEST: 62_203, STATION: 62_204 } as const;
 
-/** A rented queue stays so long. */
+/** How long a rented queue stays. */
 export const HIRED_MINUTES = 2 * 24 * 60;
 
 export const hallCondition = (level: number) => `HALL_${level}`;

@@ -24,16 +24,16 @@ export const CROPS = [
   },
 ] as const;
 
-/** The first needs no seeds that are bought. */
+/** The first crop needs no seeds that are bought. */
 export const isFree = (crop: number) => crop === 1;
-/** The item, and the good that brings it. */
+/** The item of the seeds, and the goods that brings it. */
 export const seedItemOf = (crop: number) => 62_100 + crop;
 export const fruits = (crop: number, amount: number) => `1010_${crop}_${amount}`;
 
 export const PLANT_MALL = 'MALL_PLANT';
 export const PLANT_PRIVILEGE = 62_021;
 
-/** So many soils from each level of the field's house on. */
+/** How many soils there are from each level of the field's house on. */
 export const SOILS = [
   { level: 1, soils: 4 },
   { level: 3, soils: 6 },

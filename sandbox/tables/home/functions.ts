@@ -6,7 +6,7 @@ const TAB = { currencyTypes: [] };
 
 export default [
   ui('INSTALLATION', '门派', { emblem: 'shinto-shrine', unlock: true, ...PURSE }),
-  // It opens together with the homestead and has no entry of its own.
+  // The field opens together with the homestead and has no entry of its own.
   ui('PLANT', '灵田', { emblem: 'plant-seed', level: levelOf('INSTALLATION') }),
   ui('EXCHANGE_ORDER', '灵田换取|客人', { ...PURSE, emblem: 'conversation' }),
   ui('EXCHANGE_TRADESMAN', '灵田换取|行商', { ...PURSE, emblem: 'camel' }),

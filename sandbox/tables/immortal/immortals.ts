@@ -41,7 +41,7 @@ const curse = (name: string, emblem: string, buff: string, effect: string) => ({
   desc: (level: number) => `命中时有${(2 + level) * 10}%几率使目标${effect}。`,
 });
 
-/** The immortals of the sample tables. The id is also that of the figure; `cards` and `level` are asked for inviting. */
+/** The immortals of the sample tables. The id is also the figure's; an invitation asks for `cards` and `level`. */
 export const IMMORTALS = (
   [
     ['洛水仙', 4, 'luoshui_jian_nv', 0, 0, mend('凌波回春', 'lotus'), '翩若惊鸿，所过之处枯木逢春。'],

@@ -2,7 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 
 const way = (type: string, actionName = '前往') => ({ type, actionName });
-/** To a tab of the shop. */
+/** Leads to a tab of the shop. */
 const buy = (mallId = 'MALL_ENTER') => way(mallId === 'MALL_ENTER' ? mallId : `MALL_ENTER,${mallId}`, '购买');
 
 /** Consumables and materials. */

@@ -8,7 +8,7 @@ const ARTS = 'MARTIAL_ARTS_LOTTERY_ENTER';
 
 export default [
   ui('LOTTERY', '奇遇', { emblem: 'scroll-unfurled', level }),
-  // Each of its own tabs has a wallet.
+  // Each tab of the window has a wallet of its own.
   ui(ARTS, '求学', { emblem: 'pagoda', level, box: 'LOTTERY', sort: 10, currencyTypes: [] }),
   ui('HERO_NORMAL_LOTTERY', '藏经阁', { emblem: 'pagoda', level, box: ARTS, sort: 1, ...paidWith(Ticket.ARTS) }),
   ui('MARTIAL_ARTS_WISH_LOTTERY', '许愿池', {

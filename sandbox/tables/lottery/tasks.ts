@@ -8,7 +8,7 @@ const guide = (template: string, param = '') => ({ template, templateComplete: '
 
 const ARTS = { counts: 'LOTTERY_ARTS', go: 'MARTIAL_ARTS_LOTTERY_ENTER' };
 
-/** A look for better arts, now and then, on the way to the last boss. */
+/** A task to look for better arts, now and then, on the way to the last boss. */
 const drawTenMore = (level: number, complete: number): TrunkPlan[] => [
   reach(level, tickets(Ticket.ARTS, 10)),
   {

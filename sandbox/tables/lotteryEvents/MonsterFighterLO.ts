@@ -11,7 +11,7 @@ export default rows(MonsterFighterLO, [
     modelInfo: { roleId: 0, modelId: figureOf(4, 9) },
     maStarId: THEME_ARTS.map(firstStarId),
     fuzhuMaStarId: [firstStarId(11)],
-    // Nobody fells it; the trial ends with the player or with the time.
+    // Nobody fells this monster: the trial ends with the player or with the time.
     values: { HP: 50_000_000, ATTACK: bareValue(45, 'ATTACK'), DEFEND: bareValue(20, 'DEFEND'), SPEED: 90, MP: 1000 },
   },
 ]);

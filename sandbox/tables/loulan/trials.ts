@@ -13,7 +13,7 @@ const HEROES = [
   { name: '古城之王', model: 'tianmo_fentian', rewards: `${bells(8)},2_1302_1,0_1_200` },
 ];
 
-/** One for each day. Each is stronger than the one before. */
+/** One trial for each day, each stronger than the one before. */
 export const STAGES = HEROES.map((hero, index) => ({
   ...hero,
   id: LOULAN_TRIALS * 100 + index + 1,

@@ -1,6 +1,6 @@
 import type { Letter } from '../../features/mail';
 
-/** Waits for every new role. */
+/** The letter that waits for every new role. */
 export const FIRST_LETTER: Letter = {
   system: true,
   template: 1,
@@ -8,7 +8,7 @@ export const FIRST_LETTER: Letter = {
   rewards: '0_0_5000,0_1_100,2_1001_5',
 };
 
-/** A veteran's: enough for the list to scroll, read and unread, with and without an attachment. */
+/** A veteran's letters: enough for the list to scroll, read and unread, with and without an attachment. */
 export const OLD_LETTERS: Letter[] = [
   {
     system: true,

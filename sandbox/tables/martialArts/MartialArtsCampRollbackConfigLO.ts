@@ -4,6 +4,6 @@ import { CAMP_LEVELS } from './looks';
 
 export default rows(
   MartialArtsCampRollbackConfigLO,
-  // The last level is for good.
+  // The last level can't be taken back.
   CAMP_LEVELS.slice(0, -1).map((id) => ({ id, costItems: `0_1_${100 * id}` })),
 );

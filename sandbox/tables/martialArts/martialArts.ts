@@ -5,7 +5,7 @@ export type ArtElement = 'fire' | 'ice' | 'water' | 'wind' | 'earth' | 'thunder'
 export interface MartialArt {
   id: number;
   name: string;
-  /** Its part in a battle. A great art has the type "AN" everywhere else. */
+  /** The art's part in a battle. A great art has the type "AN" everywhere else. */
   type: ArtType;
   /** Star with which it begins; it decides the quality. */
   star: number;

@@ -18,7 +18,7 @@ const mainSlots = (level: number, complete: number, rewards: string): TrunkPlan 
   guide: guide('ALL'),
 });
 
-/** Each brings the card that the next slot needs. */
+/** Each task brings the card that the next slot needs. */
 export const trunk: TrunkPlan[] = [
   mainSlots(2, 2, `${card(2)},2_1102_10`),
   mainSlots(5, 3, `${card(27)},${card(13)},2_1102_20`),

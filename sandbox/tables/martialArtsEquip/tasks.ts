@@ -7,7 +7,7 @@ const go = 'MARTIAL_ARTS_EQUIP';
 const guide = (template: string) => ({ template, templateComplete: 'MartialArtsEquipBackGuide' });
 const set = (school: number, quality: number) => [1, 2, 3, 4].map((slot) => equipReward(school, quality, slot)).join();
 
-/** Each brings what the next needs. */
+/** Each task brings what the next one needs. */
 export const trunk: TrunkPlan[] = [
   opening(level, '招式', set(0, 1)),
   {
@@ -34,7 +34,7 @@ export const trunk: TrunkPlan[] = [
     text: '尝试1次招式升阶',
     counts: 'MARTIAL_ARTS_EQUIP_STAGE_UP',
     go,
-    // A rise may fail: enough for many tries.
+    // Raising a stage may fail, so this is enough for many tries.
     rewards: `${equipItem('PAGE', 40)},${equipItem('INCENSE', 10)}`,
     guide: guide('MartialArtsEquipUpStageGuide'),
   },

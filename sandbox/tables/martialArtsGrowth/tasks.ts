@@ -5,7 +5,7 @@ import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 const guide = (template: string, param = '') => ({ template, templateComplete: 'MartialArtsUpgradBackGuide', param });
 
 const go = 'MARTIAL_ARTS_ENTER';
-/** Of the first stage. */
+/** The level limit of the first stage. */
 const LEVEL_LIMIT = 10;
 
 /** What four of the higher breakthroughs take beside notes. */
@@ -33,7 +33,7 @@ const breakThrough = (level: number, complete: number, rewards: string): TrunkPl
   guide: guide('MartialArtsZhidingStarUpStageGuide', '6'),
 });
 
-/** Each brings what the next one takes. */
+/** Each task brings what the next one takes. */
 export const trunk: TrunkPlan[] = [
   reachLevel(3, 3, '2_1102_10,0_0_6000', Plot.RAISING),
   reachLevel(5, LEVEL_LIMIT, '2_1102_20,0_0_5000'),
@@ -67,7 +67,7 @@ export const trunk: TrunkPlan[] = [
     guide: guide('MartialArtsUpgradGuide'),
   },
   breakThrough(24, 4, '2_1102_100,0_0_20000'),
-  // All functions are open. Between the bosses that are left, the arts keep pace.
+  // All functions are open by now. Between the last bosses these tasks keep the martial arts growing.
   ...Array.from({ length: 10 }, (_, index) => {
     const level = 55 + 10 * index;
     return breakThrough(level, 8 + 4 * index, `2_1102_${7 * level},0_0_${4000 * level},${SPARE_CARDS}`);

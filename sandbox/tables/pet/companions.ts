@@ -31,15 +31,15 @@ export const PET_QUALITIES = [1, 2, 3, 4, 5];
 export const MAX_LEVEL = 100;
 export const MAX_STAR = 10;
 export const MAX_SOUL_LEVEL = 10;
-/** Each opens a place for a passive. */
+/** The soul levels that each open a place for a passive. */
 export const SOUL_PASSIVE_LEVELS = [4, 10];
 export const SOUL_QUALITY = 4;
-/** So many fragments make a companion. */
+/** How many fragments make a companion. */
 export const FRAGMENTS = 20;
 export const SKILL_LEVELS = [1, 2, 3, 4, 5];
-/** At each the first skill gains a level beyond what stars give. */
+/** The soul levels at which the first skill gains a level beyond what stars give. */
 export const SOUL_SKILL_LEVELS = [3, 8];
-/** Of the first skill. */
+/** All levels that the first skill can reach. */
 export const FIRST_SKILL_LEVELS = Array.from(
   { length: SKILL_LEVELS.length + SOUL_SKILL_LEVELS.length },
   (_, index) => index + 1,
@@ -47,7 +47,7 @@ export const FIRST_SKILL_LEVELS = Array.from(
 
 export const PetItem = { WINE: 13_121, WASH: 13_122, WASH_LOCK: 13_123, SOUL: 13_124 } as const;
 
-/** Of the companion's attack. */
+/** The damage of a companion's skill at a level, as a multiple of the companion's attack. */
 export const skillPower = (level: number) => (10 + 2 * level) / 10;
 
 export const baseAttrs = (points: number) => [

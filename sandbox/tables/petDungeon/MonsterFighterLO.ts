@@ -4,7 +4,7 @@ import { guard } from '../battle/guard';
 import { firstStarId } from '../martialArts/martialArts';
 import { bossId, figureOfLevel, LEVELS, monsterId, SKILLS, schoolId } from './dungeon';
 
-/** Of the first level's boss. Whoever raises nothing fails at the third. */
+/** The strength of the first level's boss. A player who raises nothing fails at the third. */
 const FIRST_STRENGTH = 7500;
 const GAIN = 1.28;
 /** The first day's monster, as a share of the boss; the others lie between. */

@@ -20,7 +20,7 @@ export default rows(
       attrType,
       level: index + 1,
       value: Number((first + step * index).toFixed(4)),
-      // The last level leads nowhere.
+      // The last level has no next one, and so no price.
       ...(index < LEVELS - 1 && { costItem: `2_${Item.JADE}_${20 + 10 * index}` }),
     })),
   ),

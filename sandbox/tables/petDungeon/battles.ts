@@ -1,4 +1,4 @@
 import type { BattleLook } from '../battle/looks';
 
-/** Each level has its own landscape. */
+/** No landscape is named, as each level has its own. */
 export default { PET_DUNGEON: { music: 'battle_3' } } satisfies Record<string, BattleLook>;

@@ -1,7 +1,7 @@
 import { figureOf } from '../hang/mainLine';
 
 export const Item = { JADE: 6621, TOKEN: 6622 } as const;
-/** At midnight the player has so many again. */
+/** How many tokens the player has again at midnight. */
 export const TOKENS_A_DAY = 3;
 
 type Level = [name: string, days: number, mapId: string, ...intro: string[]];
@@ -32,7 +32,7 @@ export const LEVELS: readonly SampleLevel[] = LINES.map(([name, days, mapId, ...
 });
 
 export const bossId = (level: number) => 22_000 + 100 * level;
-/** Who stands in the way on that day. */
+/** The monster that stands in the way on that day. */
 export const monsterId = (level: number, day: number) => bossId(level) + day;
 
 interface SampleEvent {
@@ -44,7 +44,7 @@ interface SampleEvent {
   picture?: string;
   /** How it is announced, and how good it is. */
   fortune?: [text: string, quality: number];
-  /** The share of the life. */
+  /** The share of the life that it heals. */
   healing?: number;
 }
 

@@ -4,7 +4,7 @@ import { ui } from '../../functions/ui';
 const level = levelOf('PET_DUNGEON');
 
 export default [
-  // What can be raised lights its tab alone.
+  // Attributes that can be raised light their own tab, not this button.
   ui('PET_DUNGEON', '侠客秘境', {
     emblem: 'footprint',
     type: 'LEFT_IN',

@@ -4,7 +4,7 @@ import { levelOf } from '../../functions/levels';
 import { guard } from '../battle/guard';
 import { BOSSES } from './bosses';
 
-/** Nobody beats it, and it beats nobody soon: the clock ends the battle. */
+/** Nobody beats a rune boss, and it beats nobody soon: the clock ends the battle. */
 const [STRENGTH, LIFE] = [60_000, 20_000_000];
 
 export default rows(

@@ -4,7 +4,7 @@ const bosses = [
   { id: '3', name: '惊雷符将', monsterId: 3303, figure: 1509, weekdays: [1, 4, 5, 7] },
 ];
 
-/** Every day at least one comes, and all on Sunday. */
+/** The rune bosses. Every day at least one comes, and all on Sunday. */
 export const BOSSES = bosses.map((boss) => ({
   ...boss,
   openDesc: `周${boss.weekdays.map((day) => '一二三四五六日'[day - 1]).join('')}现身`,

@@ -15,7 +15,7 @@ const PLACES: [rank: number, name: string, gold: number, books: number, points: 
   [65, '入围', 500, 1, 500],
 ];
 
-/** To be worn for ever. */
+/** A title that can be worn for ever. */
 const CHAMPION_TITLE = '204_8_1,';
 
 export default rows(

@@ -6,7 +6,7 @@ import { BASE_ID, DAYS } from './sevenDays';
 
 const TREASURES = ['2_1213_20', '2_1212_15', '2_1105_5', '2_1211_15', '2_1003_5', '2_1302_1', art(8)];
 
-/** Its row counts ten points for a yuan, and the toast of who has not reached it yuan. */
+/** The row counts ten points for a yuan, but the toast of a player who is short of them speaks of yuan. */
 const charged = (yuan: number) => `累充${yuan}元，计${yuan * 10}点`;
 
 const giftsOf = (day: number) => [

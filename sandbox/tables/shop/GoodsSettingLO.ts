@@ -70,7 +70,7 @@ export default rows(GoodsSettingLO, [
     { rewards: '2_1501_1', costs: '3_3_80', ...daily(5) },
     { rewards: '2_1104_50', costs: '3_3_40' },
   ]),
-  // What gathers in every bag, for what is always short.
+  // What gathers in every bag pays here for what is always short.
   ...shelf('MALL_BARTER', 121, [
     { rewards: `2_${TICKET}_10`, costs: '2_1103_20', ...daily(5), ...fromLevel(OPENING_LEVEL) },
     { rewards: `2_${SOUL_SAND}_100`, costs: '2_1103_10', ...daily(5), ...fromLevel(SOUL_LEVEL) },

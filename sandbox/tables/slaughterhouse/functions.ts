@@ -7,7 +7,7 @@ export default [
     sort: 40,
     currencyTypes: ['0_1_true', '3_1_true'],
   }),
-  // The red point of its name belongs to the scene's own rewards.
+  // The red point with this function's own name belongs to the scene's own rewards.
   ui('ABATTOIR_DAILY', '修罗场奖励|每日', { linkRedPointID: 'ABATTOIR_SEASON' }),
   ui('ABATTOIR_SEASON', '修罗场奖励|赛季'),
 ];

@@ -3,7 +3,7 @@ import { numbered, type TaskPlan } from '../tasks/plans';
 /** The stamina that a challenge in the slaughterhouse takes. */
 export const ABATTOIR_TRY = 47;
 
-/** Of a week. */
+/** The tasks of a week. */
 export const ABATTOIR_TASKS = numbered<TaskPlan>(
   [
     { text: '在修罗场挑战5次', counts: 'ABATTOIR_FIGHT', complete: 5, rewards: '3_1_100,0_0_20000' },

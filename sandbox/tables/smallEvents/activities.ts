@@ -1,7 +1,7 @@
 export const LUCKY_WHEEL = 1401;
 export const SUPER_WHEEL = 1801;
 export const ZERO_BUY = 1901;
-/** Its row, whose number is not that of the activity. */
+/** The row of the offer, whose number is not that of the activity. */
 export const ZERO_BUY_OFFER = 1;
 export const BARGAIN = 2001;
 export const RISE_STEADILY = 2201;

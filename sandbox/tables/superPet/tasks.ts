@@ -15,7 +15,7 @@ const reachLevel = (playerLevel: number, complete: number, rewards: string): Tru
   guide: { template: 'SuperPetUpgradeGuide' },
 });
 
-/** Each brings what the next needs. */
+/** Each task brings what the next one needs. */
 export const trunk: TrunkPlan[] = [
   opening(level, '灵宠', `2_${egg.id}_1`),
   {

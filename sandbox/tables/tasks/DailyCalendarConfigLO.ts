@@ -3,7 +3,7 @@ import { DailyCalendarConfigLO } from '#tables/tasks/DailyCalendarConfigLO';
 import { START_HOUR } from '../famousBoss/invasion';
 import { FINALS } from '../fightingPlatform/season';
 
-/** What has its hours stands first. */
+/** Events with hours of their own stand first. */
 const EVERY_DAY = {
   FAMOUS_BOSS: `${START_HOUR}:00`,
   CORPS_BOSS: '6:00起',

@@ -2,7 +2,7 @@ import { BLOCKS } from '../hang/mainLine';
 import { numbered } from './plans';
 import { REALMS } from './realms';
 
-/** Three tasks lead out of each realm but the last. Who follows the main line has done them on the way. */
+/** Three tasks lead out of each realm but the last. A player on the main line has done them on the way. */
 export const realmTasks = numbered(
   REALMS.slice(1).flatMap(({ playerLevel }, index) => {
     const boundaryId = index + 1;

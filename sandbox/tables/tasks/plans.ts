@@ -16,7 +16,7 @@ export interface TaskPlan {
 }
 
 export interface GuidePlan {
-  /** Without it the hand comes, and the plot is told, only when the reward waits. */
+  /** The guide's template. Without it the hand comes, and the plot is told, only when the reward waits. */
   template?: string;
   /** `MainBackGuide` when left out. */
   templateComplete?: string;
@@ -25,13 +25,13 @@ export interface GuidePlan {
 }
 
 export interface TrunkPlan extends TaskPlan {
-  /** The level from which it can be done; the line is in the order of these. */
+  /** The level from which it can be done; the main line is in the order of these. */
   level: number;
-  /** Among those of one level, the lower first; 0 when left out. */
+  /** The order among the tasks of one level, the lower first; 0 when left out. */
   order?: number;
-  /** Its level only says where it stands: the line doesn't wait for that level. */
+  /** The level only says where the task stands: the main line doesn't wait for it. */
   isAtAnyLevel?: boolean;
-  /** It pays nothing and is never shown. It runs beside the task after it, and its guide leads first. */
+  /** Whether it pays nothing and is never shown. It then runs beside the next task, and its guide leads first. */
   isSilent?: boolean;
   guide?: GuidePlan;
 }
@@ -53,7 +53,7 @@ export function numbered<Plan extends TaskPlan>(plans: readonly Plan[], firstEve
   return plans.map((plan, index) => ({ ...plan, id: index + 1, eventId: firstEventId + index }));
 }
 
-/** Of an activity's task, whose own number is another. */
+/** The event of an activity's task, whose own number is another. */
 export const eventIdOf = (taskId: number) => 500_000 + taskId;
 
 /** The row of `TaskEventConfigLO` for a plan. */

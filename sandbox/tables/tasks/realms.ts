@@ -1,6 +1,6 @@
 import { levelOf } from '#sandbox/functions/levels';
 
-/** Opens the realms, and the second one with them. */
+/** The player level that opens the realms, and the second one with them. */
 export const REALM_LEVEL = levelOf('BOUNDARY');
 
 /** With an hour a day, a player enters a new realm on most days of the first week. */

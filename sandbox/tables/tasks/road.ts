@@ -2,21 +2,24 @@ import { RedPointId } from '#framework/redPoints/RedPointId';
 import { expOfLevel, SWEEP_LEVEL } from '../hang/mainLine';
 import type { GuidePlan, TrunkPlan } from './plans';
 
-/** The last function opens at this level. Up to it the hand leads to every reward. */
+/** The level at the end of a new player's first hour. Up to it the hand leads to every reward. */
 export const END_OF_ROAD = 50;
 /** What bosses and the idle battle must add to the tasks' experience: this share, but no more than a minute's worth. */
 const UNPAID_SHARE = 0.17;
 const MOST_UNPAID_LEVELS = 0.4;
-/** Beyond the road a level takes hours, and dailies and battles pay most of it. */
+/** After the first hour a level takes hours, and dailies and battles pay most of it. */
 const UNPAID_SHARE_BEYOND = 0.9;
 
-/** The hand leads through the task bar into the task's window, and there to its button: "BackpackWin/openAllBtn". With a UI id before it, only while that has a red point. */
+/**
+ * The hand leads through the task bar into the task's window, and there to its button: "BackpackWin/openAllBtn". With a
+ * UI id before it, it does so only while that has a red point.
+ */
 export const byTaskBar = (...buttons: string[]): GuidePlan => ({ template: 'TaskWindowGuide', param: buttons.join() });
 
 /**
- * The first task of a level. It comes by itself, unless a feature names it for its rewards: what the next task needs. It
- * leads to the sweeps, which bring the experience that is missing. At the end of the road the hand does so too, to the
- * free ones: there the boss may be too strong for whoever has had no luck.
+ * The task to reach a level, the first one there. Every level has one by itself; a feature only names it to add rewards
+ * that its next task needs. Its button leads to the sweeps, which bring missing experience. On the last level of the
+ * first hour the hand does so, too: an unlucky player may not beat the next boss.
  */
 export function reach(level: number, rewards?: string): TrunkPlan {
   return {
@@ -31,12 +34,12 @@ export function reach(level: number, rewards?: string): TrunkPlan {
   };
 }
 
-/** The same for the level that opens a function. */
+/** The same task for a level that opens a function. */
 export function opening(level: number, name: string, rewards?: string): TrunkPlan {
   return { ...reach(level, rewards), text: `达到${level}级，开启${name}` };
 }
 
-/** The tasks of all features as one line. A level is reached before its tasks begin, so none asks for what is locked. */
+/** The tasks of all features as one line. A level is reached before its tasks, so none asks for what is locked. */
 export function mainLineOf(plans: readonly TrunkPlan[]): TrunkPlan[] {
   const waitedFor = new Set(plans.flatMap(({ level, isAtAnyLevel }) => (isAtAnyLevel || level === 1 ? [] : level)));
   for (const plan of plans.filter(isReach)) waitedFor.delete(plan.level);
@@ -55,7 +58,7 @@ function isReach({ counts }: TrunkPlan): boolean {
   return counts === 'LEVEL';
 }
 
-/** The tasks from one level's to the next pay equal parts of the way there. */
+/** The tasks between two levels pay equal parts of the experience that leads from one to the other. */
 function expOfTask(line: readonly TrunkPlan[], index: number): number {
   const first = Math.max(0, line.map(isReach).lastIndexOf(true, index));
   const next = line.findIndex((plan, place) => place > index && isReach(plan));

@@ -7,7 +7,7 @@ import { LEVELS } from './tower';
 const CHIEF_ARTS = [2, 4, 5, 7].map(firstStarId);
 const GUARD_ARTS = [1, 3].map(firstStarId);
 const FOOTWORK = firstStarId(11);
-/** At 1 somebody is as strong as a bare player of the level. One after the other they meet three players. */
+/** How strong the guards are: at 1 as a bare player of the level. One after the other they meet three players. */
 const MIGHT = { guard: 1.5, chief: 3 };
 
 export default rows(

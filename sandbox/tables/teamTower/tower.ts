@@ -10,7 +10,7 @@ export const LEVELS_OF_WATER = DOCKS.length * CAMPS.length;
 const GUARDS = [1201, 1202, 1301, 1303, 1402];
 const CHIEFS = [1209, 1109, 1409, 1509];
 
-/** The last docks hold out against whole teams in every water: whoever comes alone runs out of strength or time. */
+/** The last docks hold out against whole teams in every water: a lone player runs out of strength or time. */
 function mightOf(water: number, place: number): number {
   // Each water's pirates are some levels above those of the one before.
   const againstTeams = 5.9 - 0.25 * water;
@@ -31,7 +31,7 @@ export const LEVELS = WATERS.flatMap(({ id: water }) =>
       level: place + 1,
       name: `${DOCKS[place >> 1]}${CAMPS[place % 2]}`,
       playerLevel: levelOf('TEAM_DUNGEON') + 4 * (water - 1) + 2 * place,
-      // In every season the first is open to whoever has just found the tower.
+      // In every season the first dock is open to a player who has just found the tower.
       levelLimit: levelOf('TEAM_DUNGEON') + 2 * place,
       might: mightOf(water, place),
       defenders: [...looks, chief].map((look, index) => ({

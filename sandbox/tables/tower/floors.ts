@@ -28,7 +28,7 @@ export const FLOORS: readonly SampleFloor[] = DIFFICULTIES.flatMap(({ id, floors
   return { ...floor, id: index + 1, monsterId: 3001 + index, figure, hasBox };
 });
 
-/** Of the first guard: half a new climber's. A few floors on, each asks for something to be raised. */
+/** The strength of the first guard, half of a new climber's. A few floors on, each asks for something to be raised. */
 const FIRST_STRENGTH = 34_000;
 const GAIN = 1.068;
 const BOX_GUARD = 1.2;

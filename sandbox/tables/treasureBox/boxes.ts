@@ -7,7 +7,7 @@ interface Box {
   desc: string;
   /** Each box holds one of them. */
   finds: readonly string[];
-  /** What an opened one adds to the score, and what the score pays for one. */
+  /** What an opened box adds to the score, and what the score pays for one. */
   score: number;
   price: number;
 }

@@ -3,7 +3,7 @@ export const VEIN_LEVEL = levelOf('VEIN');
 /** An acupoint is opened by its first strike and complete after its fifth. */
 export const ACUPOINT_LEVELS = [1, 2, 3, 4, 5, 6];
 export const WARM_HERB = 14_001;
-/** So many warmings complete a warm level. */
+/** How many warmings complete a warm level. */
 export const WARMINGS = 3;
 
 const ELEMENTS = ['BING_BOOST', 'HUO_BOOST', 'XUAN_BOOST', 'DU_BOOST'];
@@ -58,5 +58,5 @@ export const ELIXIRS = ['通脉', '凝气', '洗髓', '归元', '造化'].flatMa
   })),
 );
 
-/** Without the noise of binary fractions. */
+/** Rounded, to be without the noise of binary fractions. */
 export const rounded = (value: number) => Number(value.toFixed(4));

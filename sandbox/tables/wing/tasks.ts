@@ -13,7 +13,7 @@ const reachLevel = (level: number, complete: number, rewards: string): TrunkPlan
   guide: { template: 'PetUpgradeGuide' },
 });
 
-/** Each brings what the next needs. */
+/** Each task brings what the next one needs. */
 export const trunk: TrunkPlan[] = [
   opening(WING_LEVEL, '瑞兽', `2_${WING_FOOD}_10`),
   reachLevel(WING_LEVEL, 2, `2_${WING_FOOD}_30,2_${WING_STAGE_PILL}_1,2_${WING_SOUL}_5`),
@@ -21,7 +21,7 @@ export const trunk: TrunkPlan[] = [
   reachLevel(125, 10, `2_${WING_FOOD}_100,2_${WING_STAGE_PILL}_2`),
 ];
 
-/** Pays for more than it takes. */
+/** The daily task pays for more than it takes. */
 export const daily: DailyPlan[] = [
   { text: '喂食瑞兽5次', counts: 'WING_FEED', complete: 5, go: 'WING', rewards: `2_${WING_FOOD}_30` },
 ];
