@@ -7,6 +7,6 @@ export const CrossArenaRankRewardSettingLO = table('CrossArenaRankRewardSettingL
   /** Each row holds from its rank to that of the next. */
   rank: Int,
   dayRewardId: Rewards,
-  /** Of the whole week. */
+  /** What the place earns for the whole week. */
   rewardId: Rewards,
 });

@@ -1,7 +1,6 @@
 import { constants, dict, Float, Int, Text } from '../core/table';
 
 export const BattleConfigValueLO = constants('BattleConfigValueLO', {
-  /** Anger that the anger skill needs. */
   ANGER_SKILL_COST: Float,
   /** Seconds without new anger after an anger skill. */
   ANGER_CD: Float,

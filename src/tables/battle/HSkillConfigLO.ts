@@ -28,7 +28,7 @@ export const HSkillConfigLO = table('HSkillConfigLO', {
   notBeBreak: Bool,
   /** Whether hits interrupt: 0 never, 1 always, 2 as the presentation data says. */
   breakOther: UInt8,
-  /** By it start effects, buffs and views find the skill; of a martial art's skill: the art's id. */
+  /** Start effects, buffs and views find the skill by this; on a martial art's skill it is the art's id. */
   tag: Text,
   /** ms added to the end of the cast. */
   delayAfter: Int,

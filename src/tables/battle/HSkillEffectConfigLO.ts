@@ -8,6 +8,6 @@ export const HSkillEffectConfigLO = table('HSkillEffectConfigLO', {
   tag: Text,
   /** Targets other than the skill's own. */
   selectChainId: Text,
-  /** Above 0: so many times a cast. */
+  /** Above 0: how many times a cast it works. */
   effectTimes: Int,
 });

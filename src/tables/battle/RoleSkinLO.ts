@@ -11,5 +11,5 @@ export const RoleSkinLO = table('RoleSkinLO', {
   model: Text,
 });
 
-/** The figure of whoever has no other. The skill editor keeps every skill under it. */
+/** The figure of every unit without one of its own. The skill editor keeps every skill under it. */
 export const Skill_Editor_Role = '1';

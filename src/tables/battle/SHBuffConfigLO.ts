@@ -8,7 +8,7 @@ export const SHBuffConfigLO = table('SHBuffConfigLO', {
   /** USEFUL, HARMFUL or empty. */
   dispelType: Text,
   group: Text,
-  /** How many buffs of the group a unit carries. */
+  /** How many buffs of the group a unit can carry. */
   layer: Int,
   /** How many are added at a time. */
   addLayer: Int,

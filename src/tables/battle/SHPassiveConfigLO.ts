@@ -8,7 +8,7 @@ export const SHPassiveConfigLO = table('SHPassiveConfigLO', {
   times: Int,
   /** ms */
   cd: Int,
-  /** At most once a cast. */
+  /** Whether it fires at most once a cast. */
   skillOnce: Bool,
   priority: Int,
   content: Text,

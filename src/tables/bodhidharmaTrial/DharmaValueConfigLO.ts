@@ -2,7 +2,7 @@ import { Cost, constants, Int, Text } from '../core/table';
 
 /** The constants of the Bodhidharma trial. */
 export const DharmaValueConfigLO = constants('DharmaValueConfigLO', {
-  /** Opens the trial. */
+  /** The condition that opens the trial. */
   CONDITION_ID: Text,
   /** How many waves below the best one a new run begins. */
   BACK_WAVE: Int,
@@ -10,7 +10,7 @@ export const DharmaValueConfigLO = constants('DharmaValueConfigLO', {
   DAILY_FRESH_NUM: Int,
   FREE_REFRESH_TIMES: Int,
   COST_ITEMS: Cost,
-  /** Lets the borrowed martial arts wear the player's moves. */
+  /** The condition that lets the borrowed martial arts wear the player's moves. */
   ZHAOSHI_WEAR_CONDITIONID: Text,
   MALL_ID: Text,
 });

@@ -4,9 +4,9 @@ import { Int, Rewards, table } from '../core/table';
 export const DharmaWaveConfigLO = table('DharmaWaveConfigLO', {
   /** From 1 on, without gaps. */
   id: Int,
-  /** For every win. */
+  /** For every win against the wave. */
   rewards: Rewards,
-  /** For the first one; the player claims it. */
+  /** For the first win; the player claims it. */
   passRewards: Rewards,
   /** How strong its monsters are: a row of `DharmaMonsterLevelConfigLO`. */
   attrId: Int,

@@ -4,6 +4,6 @@ import { Int, Lang, table } from '../core/table';
 export const TeamDungeonConfigLO = table('TeamDungeonConfigLO', {
   id: Int,
   name: Lang,
-  /** Of the player. */
+  /** The player level that opens the bounty. */
   unlockLevel: Int,
 });

@@ -11,9 +11,9 @@ export const TeamDungeonDifficultyConfigLO = table('TeamDungeonDifficultyConfigL
   /** The difficulty that has to be passed before; -1 or 0 for none. */
   lastPassId: Int,
   monsterIds: list(Int),
-  /** The members roll for it. */
+  /** A reward for which the members roll. */
   extraReward: Rewards,
   rewards: Rewards,
-  /** For those who only help. */
+  /** For members who only help. */
   helpRewards: Rewards,
 });

@@ -2,9 +2,9 @@ import { constants, Int, Text } from '../core/table';
 
 /** How often a player can fight for a bounty. */
 export const TeamDungeonValueConfigLO = constants('TeamDungeonValueConfigLO', {
-  /** Added every morning. */
+  /** Attempts that are added every morning. */
   BATTLE_TIMES_DAILY: Int,
-  /** The most that can be saved up. */
+  /** The most attempts that can be saved up. */
   BATTLE_TIMES_LIMIT: Int,
   /** Battles in a week that a player without attempts can help in. */
   HELP_TIMES: Int,

@@ -5,6 +5,6 @@ import { Int, Text, table } from '../core/table';
 export const CavernEventConfigLO = table('CavernEventConfigLO', {
   id: Int,
   type: Text,
-  /** Of a monster. */
+  /** The figure of a monster. */
   roleId: Figure,
 });

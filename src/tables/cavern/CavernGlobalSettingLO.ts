@@ -4,7 +4,7 @@ import { Cost, constants, dict, Int, Reward } from '../core/table';
 export const CavernGlobalSettingLO = constants('CavernGlobalSettingLO', {
   /** The last column and the last row, in this order. */
   FamlHrlie_MAX_POINT: dict(Int),
-  /** Of one cell, in the cavern's kind of stamina. */
+  /** The cost of one cell, in the cavern's kind of stamina. */
   FamlHrlie_EXPLORE_COSTS: Cost,
   FamlHrlie_ADVERTISMENT_REWARD: Reward,
 });

@@ -8,6 +8,6 @@ export const WelfareChargeConfigLO = table('WelfareChargeConfigLO', {
   needMoney: Int,
   name: Lang,
   quality: Int,
-  /** Of one day. */
+  /** What one day pays. */
   rewards: Rewards,
 });

@@ -5,7 +5,7 @@ export const ChannelConfigLO = table('ChannelConfigLO', {
   id: Int,
   name: Lang,
   index: Int,
-  /** It has a tab. */
+  /** Whether the channel has a tab. */
   isChannel: Bool,
   openCondition: Text,
   numChatKeep: Int,
@@ -17,7 +17,7 @@ export const ChannelConfigLO = table('ChannelConfigLO', {
   coolTime: Int,
   /** "activity" for the channel of an activity. */
   alias: Text,
-  /** What the server calls those who hear it. */
+  /** What the server calls the players who hear the channel. */
   targetType: Text,
   allowSend: Bool,
 });

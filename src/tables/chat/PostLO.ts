@@ -10,7 +10,7 @@ export const PostLO = table('PostLO', {
   /** Where it goes: numbers of `ClientChannelType`, joined by commas. */
   show: Text,
   type: Int,
-  /** Passes on the banner. */
+  /** How many times the notice passes on the banner. */
   scrollTimes: Int,
   sortId: Int,
 });

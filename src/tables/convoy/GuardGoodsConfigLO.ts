@@ -5,14 +5,14 @@ export const GuardGoodsConfigLO = table('GuardGoodsConfigLO', {
   id: Int,
   group: Int,
   quality: Int,
-  /** Strongholds on the way. */
+  /** How many strongholds the cart passes. */
   waypoints: Int,
   bodyguardSize: Int,
   playerGuardSize: Int,
   hp: Int,
-  /** What nobody can take from the cart. */
+  /** The hit points that nobody can take from the cart. */
   lowHp: Int,
-  /** To this share of the hit points, in percent, insurance can raise that. */
+  /** The share of the hit points, in percent, to which insurance can raise that. */
   maxPer: Int,
   lowRewards: Rewards,
   escortRewards: Rewards,

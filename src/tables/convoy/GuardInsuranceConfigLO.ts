@@ -6,7 +6,7 @@ export const GuardInsuranceConfigLO = table('GuardInsuranceConfigLO', {
   group: Int,
   quality: Int,
   costItems: Costs,
-  /** Percentage points of the hit points. */
+  /** By how many percentage points of the hit points it insures the cart. */
   per: Int,
   rewards: Rewards,
 });

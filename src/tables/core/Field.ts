@@ -21,7 +21,7 @@ export class Field<Value = unknown, Sample = Value> {
     return this.inner ? [this.token, ...this.inner.chain] : [this.token];
   }
 
-  /** Whether these are its tokens; each table asks it for each of its columns. */
+  /** Whether these are the field's tokens; each table asks it for each of its columns. */
   isStoredAs(chain: readonly string[], position = 0): boolean {
     if (chain[position] !== this.token) return false;
     return this.inner ? this.inner.isStoredAs(chain, position + 1) : chain.length === position + 1;
@@ -81,7 +81,7 @@ type CostSample = string | Partial<CostRecord>;
 /** Price or prize; a sample writes "type_code_amount" with the numeric reward type. */
 export const Cost = new Field<FieldClass<'CostSO', CostRecord> | undefined, CostSample>('CostSO');
 export const Reward = new Field<FieldClass<'RewardSO', CostRecord> | undefined, CostSample>('RewardSO');
-/** Several of them; a sample may join the texts with commas. */
+/** Several prices or prizes; a sample may join the texts with commas. */
 export const Costs = new Field<FieldClass<'CostSOs', readonly CostRecord[]> | undefined, string | CostSample[]>(
   'CostSOs',
 );
@@ -89,5 +89,5 @@ export const Rewards = new Field<FieldClass<'RewardSOs', readonly CostRecord[]> 
   'RewardSOs',
 );
 
-/** A sample writes the formula's id. */
+/** A formula; a sample writes its id. */
 export const Formula = new Field<FormulaField | undefined, string>('FormulaField');

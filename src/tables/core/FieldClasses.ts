@@ -13,7 +13,7 @@ export interface FieldClasses {}
 
 export type FieldClass<Name extends string, Plain> = Name extends keyof FieldClasses ? FieldClasses[Name] : Plain;
 
-/** What a class may read its own layout with. */
+/** What a field class reads its own layout with. */
 export interface ByteReader {
   readUint8(): number;
   readInt16(): number;
@@ -24,7 +24,7 @@ export interface ByteReader {
   readVariable(long?: boolean): string;
 }
 
-/** Reads its layout itself. */
+/** A field class that reads its layout itself. */
 export interface ByteParsed {
   byteParser(reader: ByteReader): unknown;
 }
@@ -64,7 +64,7 @@ export function asDeclared(value: unknown, { token, inner }: Field): unknown {
   if (typeof one === 'number' && token === LOType.boolean) return one !== 0;
   // Where a column of numbers names nothing, there is a 0.
   if (typeof one === 'number') return TEXTS.has(token) ? `${one || ''}` : one;
-  // A number may have become a word: then it stays one.
+  // A number may have become a word in the table: then it stays one.
   if (typeof one === 'string') return NUMBERS.has(token) && !Number.isNaN(Number(one)) ? Number(one) : one;
   return one;
 }

@@ -17,7 +17,7 @@ export function formula<K extends string>(
   inputsById.set(id, inputs);
 }
 
-/** What the table writer stores beside the id. */
+/** The inputs of a formula, which the table writer stores beside its id. */
 export function inputsOf(id: string): readonly string[] | undefined {
   return inputsById.get(id);
 }

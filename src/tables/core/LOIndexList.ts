@@ -77,7 +77,7 @@ export class LOIndexList<Row extends object = object> {
   }
 }
 
-/** Nothing without a column. */
+/** One level of an index and those below it; nothing without a column. */
 function buildLevel(rows: readonly object[], [column, ...deeper]: readonly string[]): IndexLevel | undefined {
   if (column === undefined) return undefined;
   const isText = isTextColumn(rows, column);

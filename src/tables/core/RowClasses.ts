@@ -20,7 +20,7 @@ export type RowOf<Name extends string, C extends Columns> = Name extends keyof R
 
 type RowConstructor<Row> = new () => Row;
 
-/** A row class answers for its table. */
+/** The look-ups of a row class, which answers for its table. */
 interface RowStatics<C extends Columns> {
   readonly sheetName: string;
   get<Row>(this: RowConstructor<Row>, id: string | number): Row | undefined;

@@ -89,7 +89,7 @@ class TableWriter {
       ([name, subSheets]) => `${name}${BigSmallSHEET_SPLITFLAG}${subSheets.join(SMALLSHEET_SPLITFLAG)}`,
     );
     this.entries[ENTRY.catalogue] = strToU8(sheets.join(BIGSHEET_SPLITFLAG));
-    // Servers pack what they send, and pack the whole better than its parts: 173 kB arrive instead of 246.
+    // Stored without packing: servers pack what they send, and the whole better than its parts (173 kB instead of 246).
     return zipSync(this.entries, { level: 0 });
   }
 

@@ -16,7 +16,7 @@ export const Ints = list(Int);
 /** Where more of a thing can be got: a good to buy, a guide to start or a view to open. */
 export const GainWays = list(struct('GainWay', { type: Text, actionName: Lang }));
 
-/** One such place, ready to be opened. */
+/** A place where more of a thing can be got, ready to be opened. */
 export const Jump = wrapped('GainWayJumper', Text);
 
 /** Conditions: the `type` names the parser, the `content` is its argument. */

@@ -169,7 +169,7 @@ test('a row class answers for its table before anything touched the table', () =
   expect(TestHeroLO.getMultiOne(['camp'], ['武当'])?.fullName).toBe('武当张三丰');
 });
 
-test('an unreadable archive leaves one line and empty tables, and another one may follow', () => {
+test('an unreadable archive is logged once and leaves the tables empty, and another one may follow', () => {
   const error = vi.spyOn(hostConsole, 'error').mockReturnValue();
   const good = packTables([rows(TestHeroLO, [{ id: 1 }])]);
   for (const bad of [new Uint8Array(0), strToU8('<html>502</html>'), good.slice(0, 90), zipSync({})]) {

@@ -13,11 +13,11 @@ export const CultivationTierConfigLO = table('CultivationTierConfigLO', {
   /** Cards of the same kind, of exactly `needStar`. */
   costIdentityAmount: Int,
   needStar: Int,
-  /** While at this tier; they don't add up over the tiers. */
+  /** What the card has while it is at this tier; the attributes of lower tiers don't add up. */
   attrs: Attrs,
   addRate: Attrs,
   skillTag2Lv: dict(Int),
-  /** A milestone of the preview. */
+  /** Marks a milestone of the preview. */
   dot: Bool,
   backCosts: Costs,
 });

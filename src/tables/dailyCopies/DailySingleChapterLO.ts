@@ -6,10 +6,10 @@ export const DailySingleChapterLO = table('DailySingleChapterLO', {
   type: Int,
   name: Lang,
   enemy: Int,
-  /** Of a sweep. */
+  /** What a sweep pays. */
   reward: Rewards,
   firstReward: Rewards,
-  /** It has to be cleared before this one. */
+  /** The chapter that has to be cleared before this one. */
   preChapter: Int,
   difficulty: Text,
   levelLimit: Int,

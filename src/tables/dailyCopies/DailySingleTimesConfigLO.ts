@@ -4,11 +4,11 @@ import { Cost, Int, Lang, Rewards, Text, table } from '../core/table';
 export const DailySingleTimesConfigLO = table('DailySingleTimesConfigLO', {
   id: Int,
   name: Lang,
-  /** Its UI setting names the red point. */
+  /** The UI id whose setting names the red point. */
   uiid: Text,
   conditionId: Text,
   bgImg: Text,
-  /** Of one challenge. */
+  /** The cost of one challenge. */
   attackCost: Cost,
   adType: Text,
   viewReward: Rewards,

@@ -8,7 +8,7 @@ export const DarkSingleConfigLO = table('DarkSingleConfigLO', {
   singleDesc: Lang,
   cardBgImg: Text,
   cardRoleImg: Text,
-  /** Shown in its tips. */
+  /** A reward that is only shown, in the tips. */
   fakeReward: Reward,
   /** Row of `DarkSingleMonsterLevelConfigLO`. */
   monsterLevel: Int,

@@ -2,7 +2,7 @@ import { Cost, constants, Int, list, Text } from '../core/table';
 
 /** The constants of the dark dungeon. Times are seconds. */
 export const DarkSingleConfigValueLO = constants('DarkSingleConfigValueLO', {
-  /** Of one attempt at the multiple 1. */
+  /** The cost of one attempt at the multiple 1. */
   DARK_SINGLE_COST: Cost,
   DARK_SINGLE_DURATION: Int,
   DARK_SINGLE_BOSS_DURATION: Int,

@@ -8,9 +8,9 @@ export const DarkSingleMapConfigLO = table('DarkSingleMapConfigLO', {
   /** "BOX" or "BUFF"; anything else is a plain fight. */
   type: Text,
   monsterGroup: Int,
-  /** Before "_shang" or "_xia". */
+  /** The picture of its door, without the ending "_shang" or "_xia". */
   doorImg: Text,
-  /** Of a box: the seconds in which it must be won. */
+  /** For a box: the seconds in which it must be won. */
   params: Text,
 });
 

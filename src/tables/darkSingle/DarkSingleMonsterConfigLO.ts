@@ -6,9 +6,9 @@ import { Bool, dict, Float, Int, list, Text, table } from '../core/table';
 export const DarkSingleMonsterConfigLO = table('DarkSingleMonsterConfigLO', {
   id: Int,
   modeId: Figure,
-  /** In place of those of the level. */
+  /** Values in place of those of the level. */
   fixed: dict(Float),
-  /** Multiplied by the level's `raido`. */
+  /** Values that are multiplied by the level's `raido`. */
   dynamics: dict(Float),
   /** Marks an elite. */
   isBoss: Bool,

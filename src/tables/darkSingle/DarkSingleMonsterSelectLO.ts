@@ -4,9 +4,9 @@ import { Bool, Int, list, table } from '../core/table';
 export const DarkSingleMonsterSelectLO = table('DarkSingleMonsterSelectLO', {
   id: Int,
   group: Int,
-  /** From 1. */
+  /** The number of the wave, from 1. */
   point: Int,
-  /** It comes so long after the map has begun at the latest. */
+  /** The wave comes at the latest so long after the map has begun. */
   delaySeconds: Int,
   /** Rows of `DarkSingleShowOutLO`. */
   ramdomList: list(Int),

@@ -6,6 +6,6 @@ export const DartsConfigValueLO = constants('DartsConfigValueLO', {
   /** The goods that sells the draw item. */
   GOODSID: Int,
   LOTTERY_COSTS: Cost,
-  /** By the number of draws, how many times they cost `LOTTERY_COSTS`. */
+  /** How many times `LOTTERY_COSTS` a number of draws costs. */
   LOTTERY_COST_TIMES: dict(Int),
 });

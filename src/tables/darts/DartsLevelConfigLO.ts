@@ -6,7 +6,7 @@ export const DartsLevelConfigLO = table('DartsLevelConfigLO', {
   id: Int,
   baseId: Int,
   level: Int,
-  /** Its own fragments that take it to the next level. */
+  /** How many of its own fragments take it to the next level. */
   costNum: Int,
   fixedValue: Attrs,
   /** Tag and level of its skill; only the first entry counts. */

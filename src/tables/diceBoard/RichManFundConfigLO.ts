@@ -4,11 +4,11 @@ import { Cost, Int, Rewards, table } from '../core/table';
 export const RichManFundConfigLO = table('RichManFundConfigLO', {
   id: Int,
   activityId: Int,
-  /** How many laps it takes. */
+  /** How many laps earn it. */
   round: Int,
   freeRewards: Rewards,
   chargeRewards: Rewards,
-  /** A gift has this price or the next. */
+  /** A gift is sold for this, or for money by the next column. */
   costItems: Cost,
   /** Row of `ChargeGoodsLO`. */
   chargeGoodsId: Int,

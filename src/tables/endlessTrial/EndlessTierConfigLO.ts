@@ -4,10 +4,10 @@ import { Int, Rewards, table } from '../core/table';
 export const EndlessTierConfigLO = table('EndlessTierConfigLO', {
   id: Int,
   layer: Int,
-  /** Its number in the layer. */
+  /** The number of the tier in its layer. */
   level: Int,
   monsterId: Int,
   firstRewards: Rewards,
-  /** For every win. */
+  /** For every win on this tier. */
   rewardList: Rewards,
 });

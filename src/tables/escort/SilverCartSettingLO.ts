@@ -6,8 +6,8 @@ export const SilverCartSettingLO = table('SilverCartSettingLO', {
   group: Int,
   quality: Int,
   name: Lang,
-  /** Of a refresh, while the cart that is being prepared has this quality. */
+  /** The cost of a refresh while the cart that is being prepared has this quality. */
   levelupCost: Costs,
-  /** Strongholds on its way. */
+  /** How many strongholds the cart passes. */
   waypoints: Int,
 });

@@ -9,7 +9,7 @@ export const EvilValleyBlockConfigLO = table('EvilValleyBlockConfigLO', {
   /** Rows of `EvilValleyStarConditionConfigLO`: a star for each, besides the one for the victory. */
   conditions: Ints,
   monsterId: Int,
-  /** Of a battle, and of a sweep. */
+  /** The cost of a battle, and of a sweep. */
   costItems: Costs,
   firstReward: Rewards,
   oneStarReward: Rewards,

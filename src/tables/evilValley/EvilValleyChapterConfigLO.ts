@@ -6,7 +6,7 @@ export const EvilValleyChapterConfigLO = table('EvilValleyChapterConfigLO', {
   id: Int,
   /** The name, and a short one for tabs. */
   names: list(Lang),
-  /** The block of the main line that has to be passed. */
+  /** The block of the main line that has to be passed before. */
   mainlineCondition: Text,
   /** The stars of the chapter before that open it; 0 for none. */
   starNum: Int,

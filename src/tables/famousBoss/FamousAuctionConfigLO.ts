@@ -7,7 +7,7 @@ export const FamousAuctionConfigLO = table('FamousAuctionConfigLO', {
   days: Int,
   /** The share of its life that the boss has left, in per cent. */
   hpPer: Int,
-  /** So many of the goods come, by chance. */
+  /** How many of the goods come, by chance. */
   randomNum: Int,
   previewList: Rewards,
 });

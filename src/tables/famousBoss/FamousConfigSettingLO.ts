@@ -2,7 +2,7 @@ import { constants, Float, Int, list, Rewards, Text } from '../core/table';
 
 /** Constants of the world boss. */
 export const FamousConfigSettingLO = constants('FamousConfigSettingLO', {
-  /** When the events begin. */
+  /** When the events begin, as cron text. */
   START_CRON: Text,
   /** Minutes by which the preparation begins before the time that the server names. */
   FAMOUS_BOSS_PREPARE_TIME: Int,
@@ -16,11 +16,11 @@ export const FamousConfigSettingLO = constants('FamousConfigSettingLO', {
   BOSS_ATTACK_PHASE_TIME: list(Int),
   /** What a hit earns in each phase, as a factor. */
   BOSS_ATTACK_PHASE_RATE: list(Float),
-  /** From the end of the event to the auction. */
+  /** Minutes from the end of the event to the auction. */
   AUCTION_DELAY_TIME_MINUTE: Int,
   /** The condition that opens the event to a player. */
   OPEN_FAMOUS: Text,
-  /** Says why nobody can enter now. */
+  /** The text that says why nobody can enter now. */
   OPEN_TIPS: Text,
   TOFACE_PREVIEW_REWARDS: Rewards,
   /** The chat channel of the auction. */

@@ -4,10 +4,10 @@ import { Int, Lang, Text, table } from '../core/table';
 export const FightingPlatformTimeSettingLO = table('FightingPlatformTimeSettingLO', {
   /** Name of the `FightingPlatformPhase`. */
   id: Text,
-  /** Since the phase before it began, for the first since the season's start. */
+  /** Minutes since the phase before it began, for the first one since the season's start. */
   relativeMinute: Int,
   nextStage: Text,
-  /** Players who are left when it begins. */
+  /** How many players are left when it begins. */
   round: Int,
   desc: Lang,
 });

@@ -85,7 +85,7 @@ formula('BATTLE:DOT_DAMAGE', ['ATTACK', 'DOT_COEF', 'DOT', 'UN_DOT'], (v) => {
   return v.ATTACK * v.DOT_COEF * Math.max(0, 1 + v.DOT - v.UN_DOT);
 });
 
-// Some ask with the damage, some with the loss that it is to the target.
+// Some callers ask with the damage, some with the loss of HP that it is to the target, so the sign doesn't count.
 formula('BATTLE:HIT_RECOVER', ['ATTACK', 'LIFE_HIT', 'HEAL_BONUS', 'D_KNOCKBACK_RESIST'], (v) => {
   return Math.abs(v.ATTACK) * Math.max(0, v.LIFE_HIT - v.D_KNOCKBACK_RESIST) * Math.max(0, 1 + v.HEAL_BONUS);
 });
@@ -114,7 +114,7 @@ formula('WHETHER:SKILL_EFFECT_HIT', ['SKILL_EFFECT_HIT', 'A_EFFECT_HIT', 'D_UN_E
 
 formula('BATTLE:MP_LINEAR', ['COST_MP', 'STANDARD_MP'], (v) => (v.STANDARD_MP > 0 ? v.COST_MP / v.STANDARD_MP : 1));
 
-// Beyond the usual cost more MP counts less and less.
+// MP beyond the usual cost counts less and less.
 formula('BATTLE:MP_UN_LINEAR', ['COST_MP', 'STANDARD_MP'], (v) => {
   return v.STANDARD_MP > 0 ? Math.sqrt(v.COST_MP / v.STANDARD_MP) : 1;
 });

@@ -4,18 +4,18 @@ import { Float, Int, Lang, list, Rewards, Text, table } from '../core/table';
 export const FundBaseConfigLO = table('FundBaseConfigLO', {
   id: Int,
   activityId: Int,
-  /** What the `content` of its levels is tested with. */
+  /** The condition that the `content` of its levels is tested with. */
   conditionType: Text,
   conditionId: Text,
-  /** It opens when the fund of that activity has been drawn empty. */
+  /** The activity whose fund has to be drawn empty before this one opens. */
   preActivityId: Int,
   chargeId: Int,
-  /** Given at the purchase. */
+  /** What the purchase gives at once. */
   buyRewards: Rewards,
   /** What it is worth, as a multiple of its price. */
   multiple: Float,
   previewRewards: Rewards,
-  /** Over the conditions, the free rewards and the paid ones. */
+  /** The headings over the conditions, the free rewards and the paid ones. */
   titles: list(Lang),
   /** Despite its name a UI id: of its daily gift, or of the tab where its points are earned. */
   linkActivityId: Text,

@@ -4,7 +4,7 @@ import { Int, Rewards, Text, table } from '../core/table';
 export const FundRewardsConfigLO = table('FundRewardsConfigLO', {
   id: Int,
   baseId: Int,
-  /** Of a condition of the fund's `conditionType`. */
+  /** The content of a condition of the fund's `conditionType`. */
   content: Text,
   freeRewards: Rewards,
   chargeRewards: Rewards,

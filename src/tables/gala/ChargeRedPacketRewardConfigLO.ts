@@ -4,7 +4,7 @@ import { Int, table } from '../core/table';
 export const ChargeRedPacketRewardConfigLO = table('ChargeRedPacketRewardConfigLO', {
   id: Int,
   activityId: Int,
-  /** Up to this charge. */
+  /** The highest charge for which the row holds. */
   amount: Int,
   count: Int,
 });

@@ -3,6 +3,5 @@ import { dict, Int, table } from '../core/table';
 /** What gear drops in each chapter of the idle battle. */
 export const EquipChapterConfigLO = table('EquipChapterConfigLO', {
   id: Int,
-  /** Weights by quality. */
   qualityWeight: dict(Int),
 });

@@ -6,10 +6,10 @@ export const EquipRefineStageConfigLO = table('EquipRefineStageConfigLO', {
   id: Int,
   maxLevel: Int,
   levelCosts: Costs,
-  /** Of the next stage. */
+  /** The cost of the next stage. */
   costs: Costs,
   fixedValues: Attrs,
-  /** For each level of a slot above the first. */
+  /** What each level of a slot above the first adds. */
   fixedValue2: Attrs,
   /** The share of a worn piece's base attributes that the stage adds to it. */
   rate: Float,

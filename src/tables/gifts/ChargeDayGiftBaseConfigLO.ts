@@ -4,14 +4,14 @@ import { Bool, Float, Int, Lang, Reward, Text, table } from '../core/table';
 export const ChargeDayGiftBaseConfigLO = table('ChargeDayGiftBaseConfigLO', {
   id: Int,
   activityId: Int,
-  /** A first charge, whose days count from the activity's start. Otherwise a sale: they count from the purchase. */
+  /** True: a first charge, whose days count from the activity's start. Else a sale: they count from the purchase. */
   activityDay: Bool,
   chargeId: Int,
   desc: Lang,
   titleIcon: Text,
   descImg: Text,
   showRew: Reward,
-  /** In place of `bgImg`. */
+  /** A skeleton in place of `bgImg`. */
   spine: Text,
   bgImg: Text,
   /** Despite its name the figure before "折". */

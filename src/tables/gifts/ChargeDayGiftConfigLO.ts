@@ -4,7 +4,7 @@ import { Int, Lang, Rewards, table } from '../core/table';
 export const ChargeDayGiftConfigLO = table('ChargeDayGiftConfigLO', {
   id: Int,
   baseId: Int,
-  /** The first is 1. */
+  /** The number of the day, from 1. */
   drawDay: Int,
   name: Lang,
   rewards: Rewards,

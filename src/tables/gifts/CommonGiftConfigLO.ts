@@ -9,13 +9,13 @@ export const CommonGiftConfigLO = table('CommonGiftConfigLO', {
   chargeId: Int,
   costs: Costs,
   advertisement: Bool,
-  /** In one period. */
+  /** How often the gift can be bought in one period. */
   buyLimit: Int,
-  /** Its period is the day. */
+  /** Whether its period is the day. */
   dailyReset: Bool,
-  /** After so many purchases in all it lights the red point like a free one. */
+  /** After so many purchases in all the gift lights the red point like a free one. */
   buyToFreeTimes: Int,
-  /** On sale so long after the server has opened. */
+  /** How many hours after the server's opening the gift is on sale. */
   showHours: Int,
   /** What it is worth, as a multiple of its price. */
   discountDesc: Float,

@@ -6,9 +6,9 @@ export const CustomGiftConfigLO = table('CustomGiftConfigLO', {
   id: Int,
   activityId: Int,
   name: Lang,
-  /** Without one the pack is free, and comes back every day. */
+  /** A pack without goods is free, and comes back every day. */
   chargeGoodsId: Int,
-  /** How often it can be bought. */
+  /** How often the pack can be bought. */
   astrictBuy: Int,
   fixedReward: Rewards,
   /** Groups of `ChoiceRewardGroupConfigLO`. */

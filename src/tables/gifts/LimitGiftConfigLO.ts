@@ -7,7 +7,7 @@ export const LimitGiftConfigLO = table('LimitGiftConfigLO', {
   discount: Lang,
   /** Marks a bestseller. */
   specImg: Text,
-  /** Of a dish: its picture in the menu and on the stove, and the quality of its plate. */
+  /** For a dish: its picture in the menu and on the stove, and the quality of its plate. */
   giftIcon: Text,
   costShowIcon: Text,
   quality: Int,

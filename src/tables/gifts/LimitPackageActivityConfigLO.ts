@@ -1,9 +1,9 @@
 import { Costs, Int, table } from '../core/table';
 
-/** By the id of a package activity. */
+/** Package activities, by their id. */
 export const LimitPackageActivityConfigLO = table('LimitPackageActivityConfigLO', {
   id: Int,
-  /** The charge that it aims at. */
+  /** The charge that the activity aims at. */
   chargeAmount: Int,
   /** The first is what its packages hold. */
   costs: Costs,

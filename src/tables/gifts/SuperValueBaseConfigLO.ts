@@ -8,7 +8,7 @@ export const SuperValueBaseConfigLO = table('SuperValueBaseConfigLO', {
   /** A `SuperValueGiftType`. */
   type: Int,
   name: Lang,
-  /** Tells its rebate. */
+  /** The text about its rebate. */
   desc: Lang,
   chargeId: Int,
   rewards: Rewards,

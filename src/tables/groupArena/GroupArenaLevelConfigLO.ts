@@ -5,6 +5,6 @@ export const GroupArenaLevelConfigLO = table('GroupArenaLevelConfigLO', {
   id: Int,
   /** The shares of a group that rise and that fall when the season ends. */
   promotionRules: list(Float),
-  /** Nobody rises from a smaller group. */
+  /** The smallest group from which anybody rises. */
   floorLimit: Int,
 });

@@ -2,14 +2,14 @@ import { Cost, constants, Int, Lang, Text } from '../core/table';
 
 /** Attempts, prices and texts of the group arena. */
 export const GroupArenaValueConfigLO = constants('GroupArenaValueConfigLO', {
-  /** Beside the function's own condition. */
+  /** The condition that opens the arena beside the function's own. */
   OPEN_CONDITION_ID: Text,
-  /** Changes of the opponents in a day: without a price, and in all. */
+  /** How often a day the opponents can be changed: for nothing, and in all. */
   FREE_REFRESH: Int,
   TOTAL_REFRESH: Int,
   REFRESH_COSTS: Cost,
   CHALLENGE_COSTS: Cost,
-  /** Of a week. */
+  /** How often a week a player can worship. */
   WORSHIP_LIMIT: Int,
   /** Challenges of a week after which a player may skip the battles. */
   GROUP_ARENA_IGNORE_TIMES: Int,

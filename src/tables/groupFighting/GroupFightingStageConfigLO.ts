@@ -15,11 +15,11 @@ export const GroupFightingStageConfigLO = table('GroupFightingStageConfigLO', {
   icon1: Text,
   /** The animation of "fx_duanweijinji" for a promotion to here. */
   spineName: Text,
-  /** Of the name in messages. */
+  /** The colour of its name in messages. */
   color: Text,
   strokeColor: Text,
-  /** For the first time that the player gets here. */
+  /** For a player who gets here for the first time. */
   rewardList: Rewards,
-  /** For who stands here when the season ends. */
+  /** For players who stand here when the season ends. */
   endRewardList: Rewards,
 });

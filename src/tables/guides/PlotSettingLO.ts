@@ -8,7 +8,7 @@ export const PlotSettingLO = table('PlotSettingLO', {
   /** A `PlotType`. */
   type: Text,
   background: Text,
-  /** Milliseconds before the line. */
+  /** Milliseconds before the line is shown. */
   delay: Int,
   name: Lang,
   content: Lang,

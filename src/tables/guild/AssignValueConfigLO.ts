@@ -1,6 +1,6 @@
 import { constants, Int } from '../core/table';
 
 export const AssignValueConfigLO = constants('AssignValueConfigLO', {
-  /** Heroes on patrol. */
+  /** How many heroes are on patrol. */
   RANDOM_MODEL_NUM: Int,
 });

@@ -3,7 +3,7 @@ import { Cost, constants, Int, Text } from '../core/table';
 /** Constants of the guild's treasury and of the help among members. */
 export const CorpsBusinessValueConfigLO = constants('CorpsBusinessValueConfigLO', {
   TREASURE_DESC: Text,
-  /** The currency; the price stands elsewhere. */
+  /** The currency of the treasury; the price stands elsewhere. */
   TREASURE_COST: Cost,
   /** The guild's activity of a day from which on the treasury opens. */
   DAILY_CORPS_ACTIVE: Int,

@@ -6,7 +6,7 @@ export const CorpsBossConfigLO = table('CorpsBossConfigLO', {
   title: Lang,
   /** A row of `MonsterFighterLO`. */
   enemyFighter: Int,
-  /** For each challenge. */
+  /** What each challenge pays. */
   rewards: Rewards,
   /** What its chest holds. */
   bossRewards: Rewards,

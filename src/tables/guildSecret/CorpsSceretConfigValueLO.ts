@@ -4,7 +4,7 @@ import { Cost, constants, Int, Lang, Text } from '../core/table';
 export const CorpsSceretConfigValueLO = constants('CorpsSceretConfigValueLO', {
   /** The level that the guild needs. */
   CORPS_OPEN_LEVEL: Int,
-  /** Tells when the boss may be woken: between the next two, which are cron texts. */
+  /** The text that tells when the boss may be woken: between the next two, which are cron texts. */
   CORPS_SECRET_SHOW: Lang,
   OPEN_SCERET_START_CRON: Text,
   OPEN_SCERET_END_CRON: Text,

@@ -8,6 +8,6 @@ export const CorpsSceretRewardConfigLO = table('CorpsSceretRewardConfigLO', {
   bossName: Lang,
   /** By chest, how much of the boss's life must be gone, in percent. */
   segRewardCondition: dict(Int),
-  /** For each attack. */
+  /** What each attack pays. */
   attackReward: Rewards,
 });

@@ -6,6 +6,6 @@ export const CorpsTrialBossConfigLO = table('CorpsTrialBossConfigLO', {
   id: Int,
   levelName: Lang,
   modelId: Figure,
-  /** For each challenge. */
+  /** What each challenge pays. */
   attackRewards: Rewards,
 });

@@ -3,7 +3,7 @@ import { Costs, constants, Int } from '../core/table';
 /** The constants of the guild's trial. All counts are a day's. */
 export const CorpsTrialValueConfigLO = constants('CorpsTrialValueConfigLO', {
   FREE_TIMES: Int,
-  /** One for each further challenge; beyond the last they cost what that does. */
+  /** One cost for each further challenge; the last one holds for all beyond it. */
   BUY_TIMES_COSTS: Costs,
   BUY_TIMES_MAX_LIMIT: Int,
   MAX_ASSISTANCE_TIMES: Int,

@@ -4,13 +4,13 @@ import { Int, Lang, list, Text, table } from '../core/table';
 export const CorpsMatchFortressConfigLO = table('CorpsMatchFortressConfigLO', {
   id: Int,
   name: Lang,
-  /** Its pictures on the own side and on the enemy's. */
+  /** The fortress's pictures on the own side and on the enemy's. */
   owerIcon: Text,
   enemyIcon: Text,
-  /** Places for defenders. */
+  /** How many members can defend it. */
   enterNum: Int,
-  /** Once one of these has fallen it can be attacked; without any, from the beginning. */
+  /** The fortress can be attacked once one of these has fallen; without any, from the beginning. */
   prelockIds: list(Int),
-  /** Of those who stand where no member does. */
+  /** The name of the guards who stand where no member does. */
   robotName: Lang,
 });

@@ -7,11 +7,11 @@ export const CorpsMatchValueConfigLO = constants('CorpsMatchValueConfigLO', {
   SEASON_START_CRON: Text,
   /** Attacks that a player may lose in a round. */
   CHALLENGE_TIMES: Int,
-  /** Beside the condition of its function. */
+  /** The condition that opens the war beside that of its function. */
   CONDITION_ID: Text,
   /** Fortresses that a guild may mark at once. */
   MAX_TAB_SIZE: Int,
-  /** Of the chat: where a mark calls the members. */
+  /** The chat's channel in which a mark calls the members. */
   CHANNEL_ID: Int,
   /** The picture beside war scores. */
   ICON_URL: Text,

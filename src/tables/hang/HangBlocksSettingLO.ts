@@ -13,6 +13,6 @@ export const HangBlocksSettingLO = table('HangBlocksSettingLO', {
   levelLimit: Int,
   level: Int,
   firstReward: Rewards,
-  /** What it yields in `IDLE_SETTLE_TIME` while nobody plays. */
+  /** What the block yields in `IDLE_SETTLE_TIME` while nobody plays. */
   idleEnemyReward: Rewards,
 });

@@ -1,7 +1,7 @@
 import { Costs, constants, Float, Int, Lang, Text } from '../core/table';
 
 export const HangConfigValueLO = constants('HangConfigValueLO', {
-  /** After this block the first gift is offered. */
+  /** The block after which the first gift is offered. */
   PLOT_POINTID: Int,
   /** Below this block every win closes the list of stages; from there on every so many. */
   CLOSE_MAINLINE_VIEW_CONDITION: Int,
@@ -11,7 +11,7 @@ export const HangConfigValueLO = constants('HangConfigValueLO', {
   /** Minutes away above which the reward is shown, and up to which it grows. */
   MINI_OFFLINE_IDLE_MINUTE: Int,
   MAX_OFFLINE_IDLE_MINUTE: Int,
-  /** The monthly card that makes it grow for longer. */
+  /** The monthly card that makes the reward grow for longer. */
   HANG_OFFLINE_CHARGE_TYPE: Text,
   /** Two texts joined by "_". */
   HANG_OFFLINE_DESC: Lang,
@@ -19,7 +19,7 @@ export const HangConfigValueLO = constants('HangConfigValueLO', {
   /** Free sweeps a day. */
   FREE_SWEEP_TIMES: Int,
   HANG_BUY_SWEEP_NUM: Int,
-  /** One entry for each purchase of a day. */
+  /** The prices of further sweeps, one for each purchase of a day. */
   BUY_SWEEP_COST: Costs,
   SWEEP_REWARD_HOURS: Float,
   HANG_SWEEP_CONDITION: Text,

@@ -6,9 +6,9 @@ export const ElixirConfigLO = table('ElixirConfigLO', {
   id: Int,
   /** The group in which the furnace lists it. */
   stage: Int,
-  /** Level of the furnace. */
+  /** The level of the furnace that unlocks the recipe. */
   unlockLevel: Int,
-  /** For one batch, as all the following. */
+  /** Minutes for one batch; all that follows is for one batch, too. */
   smeltMinutes: Int,
   costItems: Costs,
   produceReward: Rewards,

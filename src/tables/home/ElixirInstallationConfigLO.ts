@@ -4,6 +4,6 @@ import { Float, Int, table } from '../core/table';
 export const ElixirInstallationConfigLO = table('ElixirInstallationConfigLO', {
   /** The level of the furnace. */
   id: Int,
-  /** A fraction of the time. */
+  /** The share of the time that is saved. */
   shortenMinutes: Float,
 });

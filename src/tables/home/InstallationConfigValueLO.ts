@@ -3,12 +3,12 @@ import { Cost, constants, Text } from '../core/table';
 
 /** Constants of the homestead. */
 export const InstallationConfigValueLO = constants('InstallationConfigValueLO', {
-  /** Opens the homestead's tasks. */
+  /** The condition that opens the homestead's tasks. */
   TASK_CONDITION: Text,
-  /** For each minute that a wait is shortened by. */
+  /** The cost of each minute by which a wait is shortened. */
   USE_GOLD_SPEED_UP_COSTS: Cost,
-  /** Where companions are won. */
+  /** Leads to where companions are won. */
   GET_ENTER_PET_EXE: Jump,
-  /** Where more of the building queues is told. */
+  /** Leads to where more is told of the building queues. */
   PURCHASE_TIME_QUEUE_EXE: Jump,
 });

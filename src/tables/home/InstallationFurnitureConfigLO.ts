@@ -7,7 +7,7 @@ export const InstallationFurnitureConfigLO = table('InstallationFurnitureConfigL
   desc: Lang,
   icon: Text,
   quality: Int,
-  /** The kind of building that it stands in, and from which level of it on. */
+  /** The kind of building in which the piece stands, and the level of it that brings the piece. */
   installBaseId: Int,
   installLevel: Int,
   /** Its rows in the table of furniture levels. */

@@ -7,6 +7,6 @@ export const InstallationFurnitureLevelConfigLO = table('InstallationFurnitureLe
   level: Int,
   /** The level of the building at which a piece can reach this one. */
   installLevel: Int,
-  /** To the next level. */
+  /** The cost of the next level. */
   costItemList: Costs,
 });

@@ -5,9 +5,9 @@ export const InstallationStarAdditionConfigLO = table('InstallationStarAdditionC
   id: Int,
   /** The `type` of the building. */
   type: Text,
-  /** Of all its companions together. */
+  /** The stars of all companions in the building together. */
   star: Int,
-  /** A fraction. */
+  /** The bonus as a fraction. */
   per: Float,
   stage: Int,
 });

@@ -5,6 +5,6 @@ export const InstallationTaskConfigLO = table('InstallationTaskConfigLO', {
   id: Int,
   eventId: Int,
   rewards: Rewards,
-  /** The lower first. */
+  /** The place in the list: the lower first. */
   sort: Int,
 });

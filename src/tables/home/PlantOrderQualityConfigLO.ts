@@ -1,6 +1,6 @@
 import { Int, Lang, table } from '../core/table';
 
-/** Who asks for fruits. */
+/** The visitors who ask for fruits, by their quality. */
 export const PlantOrderQualityConfigLO = table('PlantOrderQualityConfigLO', {
   id: Int,
   name: Lang,

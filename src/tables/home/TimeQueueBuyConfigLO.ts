@@ -5,11 +5,11 @@ export const TimeQueueBuyConfigLO = table('TimeQueueBuyConfigLO', {
   id: Int,
   /** The kind of queue. */
   type: Text,
-  /** The row holds while fewer were rented. */
+  /** The row holds while fewer queues than this were rented. */
   times: Int,
   /** Minutes. */
   time: Int,
   cost: Cost,
-  /** Struck through beside the cost. */
+  /** A price that is struck through beside the cost. */
   price: Cost,
 });

@@ -9,9 +9,9 @@ export const ImmortalLevelConfigLO = table('ImmortalLevelConfigLO', {
   tolExp: Int,
   title: Lang,
   rewards: Rewards,
-  /** These add up over all levels reached. */
+  /** Attributes that add up over all levels reached. */
   fixedValues: Attrs,
-  /** These, and the privileges, replace those of lower levels. */
+  /** Attributes that, like the privileges, replace those of lower levels. */
   subFixedValues: Attrs,
   privilegedIds: Ints,
   skillTagLv: Int,

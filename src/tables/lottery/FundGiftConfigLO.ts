@@ -8,9 +8,9 @@ export const FundGiftConfigLO = table('FundGiftConfigLO', {
   star: Int,
   freeRewards: Rewards,
   chargeRewards: Rewards,
-  /** Without them it is sold for money. */
+  /** The price; without one it is sold for money. */
   costItems: Costs,
   chargeGoodsId: Int,
-  /** Below 0: without limit. */
+  /** How often it can be bought; below 0 without limit. */
   limitTimes: Int,
 });

@@ -4,13 +4,13 @@ import { Cost, Int, Lang, Rewards, Text, table } from '../core/table';
 export const LotteryConfigLO = table('LotteryConfigLO', {
   id: Int,
   type: Text,
-  /** Absent on the free row. */
+  /** The cost of the draw; absent on the free row. */
   costs: Cost,
-  /** The first comes with every draw of the row. */
+  /** The first of these comes with every draw of the row. */
   rewards: Rewards,
-  /** So many draws at once. */
+  /** How many draws are made at once. */
   actions: Int,
-  /** The guarantee hits within so many draws. */
+  /** Within so many draws the guarantee hits. */
   notHitTimes: Int,
   /** The placement whose video pays for the free row. */
   advertisement: Text,

@@ -4,7 +4,7 @@ import { Costs, Int, Text, table } from '../core/table';
 export const LotteryNewThemeConfigLO = table('LotteryNewThemeConfigLO', {
   id: Int,
   poolId: Text,
-  /** Of a day. */
+  /** Free draws of a day. */
   freeTimes: Int,
   /** Draws of a day that gold may pay. */
   goldLotteryTimes: Int,

@@ -5,7 +5,7 @@ export const LotteryNewThemeRewardConfigLO = table('LotteryNewThemeRewardConfigL
   id: Int,
   poolId: Text,
   isGrand: Bool,
-  /** Of a grand prize: the draw at which it is certain. */
+  /** For a grand prize: the draw at which it is certain. */
   most: Int,
   rewards: Rewards,
   /** The chance that is shown, as a share of 1. */

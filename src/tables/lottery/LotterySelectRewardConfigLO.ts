@@ -5,6 +5,6 @@ export const LotterySelectRewardConfigLO = table('LotterySelectRewardConfigLO', 
   id: Int,
   poolId: Text,
   rewards: Rewards,
-  /** Of a grand prize: the pool of the other cards. */
+  /** For a grand prize: the pool of the other cards. */
   commonPoolId: Text,
 });

@@ -4,7 +4,7 @@ import { Bool, Int, Lang, Text, table } from '../core/table';
 export const LotteryThemeConfigLO = table('LotteryThemeConfigLO', {
   id: Int,
   activityId: Int,
-  /** Its pool stands beside the permanent one. */
+  /** Whether its pool stands beside the permanent one. */
   isNormal: Bool,
   conditionID: Text,
   desc: Lang,

@@ -6,6 +6,6 @@ export const LotteryValueConfigLO = constants('LotteryValueConfigLO', {
   NORMAL_LOTTERY_BANNER_NAME: Lang,
   /** The pools of the camps, as they stand side by side. */
   CAMP_LOTTERY_TYPES: list(Text),
-  /** Draws for each great art of the permanent pool. */
+  /** How many draws each great art of the permanent pool takes. */
   LOTTERY_SPECIAL_TOTAL_PRO: Int,
 });

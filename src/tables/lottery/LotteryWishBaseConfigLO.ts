@@ -7,6 +7,6 @@ export const LotteryWishBaseConfigLO = table('LotteryWishBaseConfigLO', {
   times: Int,
   /** A wish comes true within so many draws. */
   wishTimes: Int,
-  /** Shown beside the wish. */
+  /** Rewards that are shown beside the wish. */
   wishRews: Rewards,
 });

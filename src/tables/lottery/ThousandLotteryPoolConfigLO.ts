@@ -5,6 +5,6 @@ export const ThousandLotteryPoolConfigLO = table('ThousandLotteryPoolConfigLO', 
   id: Int,
   poolId: Text,
   rewards: Rewards,
-  /** A share of 1. */
+  /** The chance, as a share of 1. */
   odd: Float,
 });

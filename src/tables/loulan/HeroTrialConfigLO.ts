@@ -4,7 +4,7 @@ import { Int, Rewards, Text, table } from '../core/table';
 export const HeroTrialConfigLO = table('HeroTrialConfigLO', {
   id: Int,
   activityId: Int,
-  /** It opens on this day of the activity, from 1. */
+  /** The day of the activity on which the stage opens, from 1. */
   days: Int,
   monsterId: Int,
   monsterName: Text,

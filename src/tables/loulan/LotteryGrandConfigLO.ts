@@ -4,7 +4,7 @@ import { Costs, Int, Rewards, Text, table } from '../core/table';
 export const LotteryGrandConfigLO = table('LotteryGrandConfigLO', {
   id: Int,
   poolId: Text,
-  /** Of a day. */
+  /** Free draws of a day. */
   freeTimes: Int,
   /** Draws of a day that gold may pay. */
   goldLotteryTimes: Int,
@@ -16,7 +16,7 @@ export const LotteryGrandConfigLO = table('LotteryGrandConfigLO', {
   boostId: Text,
   /** The storage box that holds its tab. */
   parentUiid: Text,
-  /** Behind the hunt, and behind that. */
+  /** The pictures behind the hunt, and behind that one. */
   bgImg: Text,
   bgDiImg: Text,
   /** What the greeting at login shows. */

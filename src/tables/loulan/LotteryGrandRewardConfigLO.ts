@@ -5,9 +5,9 @@ export const LotteryGrandRewardConfigLO = table('LotteryGrandRewardConfigLO', {
   id: Int,
   poolId: Text,
   isGrand: Bool,
-  /** Stands beside the grand prize. */
+  /** Whether it stands beside the grand prize. */
   isCore: Bool,
-  /** Of a grand prize: the draw at which it is certain. */
+  /** For a grand prize: the draw at which it is certain. */
   most: Int,
   rewards: Rewards,
   /** The chance that is shown, as a share of 1. */

@@ -6,7 +6,7 @@ export const LouLanUIAccmulateConfigLO = table('LouLanUIAccmulateConfigLO', {
   id: Text,
   bannerTopImg: Text,
   descDiImg: Text,
-  /** Of each amount: what it stands on, and its text. */
+  /** For each amount: the picture on which it stands, and its text. */
   itemBgImg: Text,
   frontColor: Text,
 });

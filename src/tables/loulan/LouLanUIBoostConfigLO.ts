@@ -7,7 +7,7 @@ export const LouLanUIBoostConfigLO = table('LouLanUIBoostConfigLO', {
   bgDKimg: Text,
   roleImg: Text,
   timeDiImg: Text,
-  /** Of each gift: what it stands on, its name and its limit. */
+  /** For each gift: the picture on which it stands, its name and its limit. */
   itemBgImg: Text,
   itemGiftFrontColor: Text,
   itemLimitFrontColor: Text,

@@ -8,13 +8,13 @@ export const LouLanUIMainConfigLO = table('LouLanUIMainConfigLO', {
   bgDiImg: Text,
   recordDkImg: Text,
   itemDiImg: Text,
-  /** Of the bar that the draws fill: its track and what fills it. */
+  /** The bar that the draws fill: its track, and what fills it. */
   jinduDiImg: Text,
   jinduImg: Text,
-  /** Each a text's colour, and perhaps that of its outline: how often was drawn, its caption, how often it may be today. */
+  /** Colours of texts, each perhaps with one for the outline: the draws so far, their caption, the draws left today. */
   lotteryNumColor: list(Text),
   lotteryPreColor: list(Text),
   remainColor: list(Text),
-  /** Of the hint when the grand prize comes: the text, the count, the prize. */
+  /** Colours of the hint that tells when the grand prize comes: the text, the count, the prize. */
   htmlColor: list(Text),
 });

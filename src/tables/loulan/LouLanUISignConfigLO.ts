@@ -9,7 +9,7 @@ export const LouLanUISignConfigLO = table('LouLanUISignConfigLO', {
   itemNoramlBgImg: Text,
   itemSpeBgImg: Text,
   checkImg: Text,
-  /** The same for the last day. */
+  /** The check mark of the last day. */
   speCheckImg: Text,
   dayColor: Text,
 });

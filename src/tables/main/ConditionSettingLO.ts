@@ -7,7 +7,7 @@ export const ConditionSettingLO = table('ConditionSettingLO', {
   conditions: Conditions,
   /** Spelled so in the data. */
   showConditoins: Conditions,
-  /** One of them is enough. */
+  /** Whether one of the conditions is enough. */
   or: Bool,
   pop: Lang,
   desc: Lang,

@@ -6,6 +6,6 @@ export const PowerSavingValueConfigLO = constants('PowerSavingValueConfigLO', {
   FIRST_NOT_TRIGGER_TIME: Float,
   /** The condition that opens power saving. */
   ISOPEN: Text,
-  /** Seconds without a touch, by how often it came already. */
+  /** Seconds without a touch after which power saving begins, by how often it came already. */
   TIME_BY_TRIGGER_COUNT: list(Float),
 });

@@ -3,7 +3,7 @@ import { Int, Text, table } from '../core/table';
 /** Kinds of martial arts that can take a side; the id is the kind. */
 export const MartialArtsCampBaseConfigLO = table('MartialArtsCampBaseConfigLO', {
   id: Int,
-  /** The camp that is the kind's. */
+  /** The camp to which the kind belongs. */
   campBaseId: Int,
   openStar: Int,
   campConditionId: Text,

@@ -7,7 +7,7 @@ export const MartialArtsEquipRefineConfigLO = table('MartialArtsEquipRefineConfi
   quality: Int,
   type: Int,
   level: Int,
-  /** From this level to the next. */
+  /** The experience that leads from this level to the next. */
   exp: Int,
   fixedValues: Attrs,
 });

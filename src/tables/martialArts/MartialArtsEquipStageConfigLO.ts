@@ -7,6 +7,6 @@ export const MartialArtsEquipStageConfigLO = table('MartialArtsEquipStageConfigL
   stage: Int,
   rate: Float,
   costItemList: Costs,
-  /** The extra attributes that come with reaching it. */
+  /** How many extra attributes come with reaching the stage. */
   attrsAdd: Int,
 });

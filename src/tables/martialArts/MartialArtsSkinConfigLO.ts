@@ -14,13 +14,13 @@ export const MartialArtsSkinConfigLO = table('MartialArtsSkinConfigLO', {
   isInit: Bool,
   /** The stem of its pictures' names. */
   nameSpine: Text,
-  /** From when on the name is written in its manner too. */
+  /** The condition from which on the name is written in the skin's manner, too. */
   nameConID: Text,
-  /** From when on it has its effect in battle. */
+  /** The condition from which on the skin shows its effect in battle. */
   battleConId: Text,
   /** A stored battle that shows it. */
   reportId: Text,
-  /** For the player once it is active, and for the card that wears it. */
+  /** The attributes for the player once the skin is active, and those for the card that wears it. */
   activeValues: Attrs,
   wearValues: Attrs,
 });

@@ -5,7 +5,7 @@ export const MartialArtsStarQualityConfigLO = table('MartialArtsStarQualityConfi
   id: Int,
   quality: Int,
   name: Lang,
-  /** Stands for any card of this star. */
+  /** The picture that stands for any card of this star. */
   icon: Text,
   /** The frame over a card's art, and the ground under it. */
   icon_top: Text,

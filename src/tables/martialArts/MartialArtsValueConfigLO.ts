@@ -4,13 +4,13 @@ export const MartialArtsValueConfigLO = constants('MartialArtsValueConfigLO', {
   /** Levels that a card may be ahead of the weakest one of a full lineup. */
   MARTIAL_ARTS_LEVEL_RANGE: Int,
   FEATURE_DISTINGUISH_CONDITION_ID: Text,
-  /** "2024-01-01 00:00:00": servers that opened earlier know all stars. */
+  /** Servers that opened before this time know all stars: "2024-01-01 00:00:00". */
   UPGRADE_STAR_SPLIT: Text,
-  /** The highest star on the later ones. */
+  /** The highest star on servers that opened later. */
   UPGRADE_STAR_CONDITION_REQUIRE: Int,
   ONE_KEY_UPGRAD_CONDITIONID: Text,
   TOGETHER_OPEN_CONDITION: Text,
-  /** Levels that one tap may add. */
+  /** How many levels one tap may add. */
   UPGRAD_AMOUNT: list(Int),
   /** The quick up-star leaves cards of this star alone. */
   ONE_KEY_UPSTAR: Int,
@@ -19,7 +19,7 @@ export const MartialArtsValueConfigLO = constants('MartialArtsValueConfigLO', {
   /** The highest star that the same-name up-star leads to, and what opens it. */
   ONE_KEY_UPGRAD_STAR_LIMIT: Int,
   ONE_KEY_UPGRAD_STAR_CONDITIONID: Text,
-  /** From when on a card shows its moves at all, and from when on it has slots for them. */
+  /** The condition from which on a card shows its moves, and the one from which on it has slots for them. */
   ZHAOSHI_WEAR_CONDITIONID: Text,
   XINFA_OPEN_CONDITION: Text,
   /** Stands for the handbook's experience. */

@@ -7,6 +7,6 @@ export const MartialArtsZhaoShiLvConfigLO = table('MartialArtsZhaoShiLvConfigLO'
   quality: Int,
   level: Int,
   attrs: Attrs,
-  /** From this level to the next. */
+  /** The cost of the step from this level to the next. */
   costItems: Costs,
 });

@@ -4,7 +4,7 @@ import { Int, Text, table } from '../core/table';
 export const MidAutumnConfigLO = table('MidAutumnConfigLO', {
   id: Int,
   activityId: Int,
-  /** From 1. */
+  /** The number of the day, from 1. */
   openDay: Int,
   /** What can be wished for. */
   poolId: Text,

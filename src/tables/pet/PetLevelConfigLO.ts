@@ -7,7 +7,7 @@ export const PetLevelConfigLO = table('PetLevelConfigLO', {
   petId: Int,
   quality: Int,
   level: Int,
-  /** Of the next level; the last has none. */
+  /** The cost of the next level; the last has none. */
   cost: Cost,
   attrs: Attrs,
   skillLvList: list(Int),

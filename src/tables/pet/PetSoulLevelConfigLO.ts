@@ -9,7 +9,7 @@ export const PetSoulLevelConfigLO = table('PetSoulLevelConfigLO', {
   quality: Int,
   level: Int,
   fixedValues: Attrs,
-  /** To reach this level. */
+  /** The cost of reaching this level. */
   costs: Cost,
   resetCosts: Cost,
   iconDesc: Lang,

@@ -9,7 +9,7 @@ export const PetValueConfigLO = constants('PetValueConfigLO', {
   PET_ASSIST: dict(Text),
   /** The attribute types of "HP", "ATTACK" and "DEFEND". */
   PET_BASE_TYPES: dict(Text),
-  /** Stars that washing and souls ask for. */
+  /** The stars that a companion needs for washing, and for souls. */
   PET_SUCCINCT_STAR: Int,
   PET_COMMON_OPEN: Text,
   RELEASE_MULTIPLE: Float,
@@ -24,9 +24,9 @@ export const PetValueConfigLO = constants('PetValueConfigLO', {
 
   PET_REFRESH_COST: Cost,
   PET_REFRESH_FREE_TIMES: Int,
-  /** At the latest so many refreshes bring a companion of high quality. */
+  /** How many refreshes it takes at most until a companion of high quality comes. */
   PET_REFRESH_FLOOD_TIMES: Int,
-  /** So many offers of high quality bring the chosen companion. */
+  /** How many offers of high quality it takes until the chosen companion comes. */
   DEFINE_REFRESH_PET_TIMES: Int,
   /** The lowest quality that counts as high. */
   DEFINE_REFRESH_PET_QUALITY: Int,

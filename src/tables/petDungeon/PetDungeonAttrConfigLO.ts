@@ -6,6 +6,6 @@ export const PetDungeonAttrConfigLO = table('PetDungeonAttrConfigLO', {
   attrType: Text,
   level: Int,
   value: Float,
-  /** Of the next level. */
+  /** The cost of the next level. */
   costItem: Cost,
 });

@@ -8,7 +8,7 @@ export const IconConfigLO = table('IconConfigLO', {
   name: Lang,
   url: Text,
   quality: Int,
-  /** Comes with a figure. */
+  /** Whether the head comes with a figure. */
   init: Bool,
   condition: Text,
   noWay: Bool,

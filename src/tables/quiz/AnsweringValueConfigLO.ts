@@ -2,6 +2,6 @@ import { constants, Int, Text } from '../core/table';
 
 export const AnsweringValueConfigLO = constants('AnsweringValueConfigLO', {
   CONDITION_ID: Text,
-  /** Minutes from the start. */
+  /** Minutes in which the questions can be answered. */
   ANSWERING_TIME_LIMIT: Int,
 });

@@ -5,10 +5,10 @@ export const RuneDungeonCrossValueConfigLO = constants('RuneDungeonCrossValueCon
   /** Cron texts; the spelling is the data's. */
   START_CORN: Text,
   SETTLE_CORN: Text,
-  /** What a challenge is shown as. */
+  /** The thing as which a challenge is shown. */
   CHALLENGE_ITEM: Cost,
   BUY_CHALLENGE_ITEM_COST: Cost,
-  /** A day; 0 for no limit. */
+  /** How many challenges can be bought a day; 0 for no limit. */
   BUY_CHALLENGE_ITEM_TIMES_LIMIT: Int,
   DAILY_FREE_TIMES: Int,
 });

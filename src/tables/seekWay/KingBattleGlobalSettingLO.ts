@@ -4,14 +4,14 @@ import { constants, Formula, Int, Lang, list, Text } from '../core/table';
 export const KingBattleGlobalSettingLO = constants('KingBattleGlobalSettingLO', {
   CONDITION_ID: Text,
   START_BET_INTERVAL: Int,
-  /** Bets close, and the fights begin. */
+  /** When bets close and the fights begin. */
   START_FIGHT_INTERVAL: Int,
-  /** Guess coins of one draw. */
+  /** How many guess coins one draw brings. */
   CURRENCY_MIN: Int,
   WORSHIP_TIMES_LIMIT: Int,
-  /** Popularity, from the coins on one side. */
+  /** Gives the popularity from the coins on one side. */
   CURRENT_HOT_PARAM: Formula,
-  /** How many times a winning bet is paid, from the popularity. */
+  /** Gives how many times a winning bet is paid, from the popularity. */
   CURRENT_BET_PARAM: Formula,
   KING_BATTLE_RANK_SIZE: Int,
   BET_ICON: Text,

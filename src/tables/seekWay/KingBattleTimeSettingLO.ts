@@ -4,10 +4,10 @@ import { Int, Lang, Text, table } from '../core/table';
 export const KingBattleTimeSettingLO = table('KingBattleTimeSettingLO', {
   /** Name of the `KingBattlePhase`. */
   id: Text,
-  /** Since the phase before it began. */
+  /** Minutes since the phase before it began. */
   relativeMinute: Int,
   nextStage: Text,
-  /** Players who are left when it begins. */
+  /** How many players are left when it begins. */
   round: Int,
   desc: Lang,
 });

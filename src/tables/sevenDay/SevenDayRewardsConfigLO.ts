@@ -12,7 +12,7 @@ export const SevenDayRewardsConfigLO = table('SevenDayRewardsConfigLO', {
   showCostItems: Costs,
   chargeId: Int,
   limitTimes: Int,
-  /** Its gate: VIP_LEVEL, ACTIVITY_CHARGE or none. */
+  /** The kind of gate before the gift: VIP_LEVEL, ACTIVITY_CHARGE or none. */
   type: Text,
   /** What the gate asks for: a level, or fen. */
   content: Text,

@@ -3,7 +3,7 @@ import { Int, Rewards, Text, table } from '../core/table';
 /** What the recharge window sells. */
 export const ChargeBaseConfigLO = table('ChargeBaseConfigLO', {
   id: Int,
-  /** Its tab: 0 gold, 1 vouchers. */
+  /** The tab of the goods: 0 gold, 1 vouchers. */
   type: Int,
   chargeGoodsId: Int,
   reward: Rewards,

@@ -6,7 +6,7 @@ export const GoodsSettingLO = table('GoodsSettingLO', {
   id: Int,
   mallId: Text,
   type: Text,
-  /** The first is the one that is shown. */
+  /** The first reward is the one that is shown. */
   rewards: Rewards,
   costs: Costs,
   /** Purchases in a period; 0 for any number. */
@@ -17,9 +17,9 @@ export const GoodsSettingLO = table('GoodsSettingLO', {
   refCorn: Text,
   /** "DAY", "WEEK", "MONTH", "YEAR" or "FOREVER": how a card names the limit. */
   saleStatus: Text,
-  /** Locked while these fail. */
+  /** The goods are locked while these conditions fail. */
   condition: Conditions,
-  /** Not listed while these fail. */
+  /** The goods are not listed while these conditions fail. */
   canShow: Conditions,
   sort: Int,
   /** "8" reads "8折". */

@@ -4,14 +4,14 @@ import { Int, Lang, list, Text, table } from '../core/table';
 export const MallSettingLO = table('MallSettingLO', {
   id: Text,
   mallType: Text,
-  /** Of the type's tab, while this mall is the first of its type; without one, `tabName` stands there. */
+  /** The name of the type's tab, while this mall is the first of its type; without one, `tabName` stands there. */
   name: Lang,
   tabName: Lang,
   desc: Lang,
   /** The emblem on its banner. */
   icon: Text,
   sort: Int,
-  /** "A" is never listed. */
+  /** A mall of type "A" is never listed. */
   abType: Text,
   lockKey: Text,
   /** The shelf: "DEFAULT", "SIX" or "TWO". */

@@ -19,6 +19,6 @@ export const MonthlyCardConfigLO = table('MonthlyCardConfigLO', {
   entranceSkin: list(Text),
   detailSkin: list(Text),
   strokeColor: Text,
-  /** Shows it in the list. */
+  /** The condition that shows the card in the list. */
   condition: Text,
 });

@@ -2,7 +2,7 @@ import { Int, Rewards, table } from '../core/table';
 
 /** The chests of the monthly sign-in. */
 export const SignDaysRewardSettingLO = table('SignDaysRewardSettingLO', {
-  /** The signed days that open it. */
+  /** How many signed days open the chest. */
   id: Int,
   rewards: Rewards,
 });

@@ -2,6 +2,6 @@ import { constants, Int } from '../core/table';
 
 /** Constants of the bargain. */
 export const CutAKnifeValueConfigLO = constants('CutAKnifeValueConfigLO', {
-  /** Between two chat cards. */
+  /** Seconds between two chat cards. */
   CD_TIME_SECONDS: Int,
 });

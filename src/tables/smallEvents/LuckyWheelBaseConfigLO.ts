@@ -6,7 +6,7 @@ export const LuckyWheelBaseConfigLO = table('LuckyWheelBaseConfigLO', {
   lotteryCost: Cost,
   /** Charges count from 0 again each day. */
   dailyResetMoney: Bool,
-  /** The spin may be skipped. */
+  /** Whether the spin may be skipped. */
   showJump: Bool,
   titleImg: Text,
 });

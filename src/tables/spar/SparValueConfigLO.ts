@@ -2,7 +2,7 @@ import { constants, Int, Reward } from '../core/table';
 
 /** Friendly duels that are offered in the chat. */
 export const SparValueConfigLO = constants('SparValueConfigLO', {
-  /** From one invitation to the next. */
+  /** Seconds from one invitation to the next. */
   CD_TIME_SECONDS: Int,
   /** How many spars pay in a day. */
   SPAR_DAILY_LIMIT_TIME: Int,

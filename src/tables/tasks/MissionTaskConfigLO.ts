@@ -3,7 +3,7 @@ import { Int, Lang, table } from '../core/table';
 /** The tasks of the missions. */
 export const MissionTaskConfigLO = table('MissionTaskConfigLO', {
   id: Int,
-  /** Its mission. */
+  /** The mission of the task. */
   infoId: Int,
   taskEventId: Int,
   desc: Lang,

@@ -10,10 +10,10 @@ export const TeamTowerConfigLO = table('TeamTowerConfigLO', {
   level: Int,
   /** The lowest level of a player who may challenge it. */
   levelLimit: Int,
-  /** For everybody who has passed it. */
+  /** What everybody gets who has passed the level. */
   rewards: Rewards,
-  /** For the whole server, once a team has passed it. Most levels have none. */
+  /** What the whole server gets once a team has passed the level. Most levels have none. */
   serviceRewards: Rewards,
-  /** One for each defender. */
+  /** One picture for each defender. */
   monsterIcons: list(Text),
 });

@@ -1,6 +1,6 @@
 import { Int, Lang, Text, table } from '../core/table';
 
-/** Each season has one of these. */
+/** The difficulties of the team tower; each season has one. */
 export const TeamTowerDifficultyConfigLO = table('TeamTowerDifficultyConfigLO', {
   id: Int,
   name: Lang,

@@ -1,6 +1,6 @@
 import { Int, Rewards, table } from '../core/table';
 
-/** What the places of a season earn. */
+/** What the places in a season of the team tower earn. */
 export const TeamTowerRankConfigLO = table('TeamTowerRankConfigLO', {
   id: Int,
   /** Row of `TeamTowerDifficultyConfigLO`. */

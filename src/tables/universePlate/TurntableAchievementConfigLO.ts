@@ -1,6 +1,6 @@
 import { Int, Rewards, table } from '../core/table';
 
-/** For everybody, when all players together have won so many grand prizes. */
+/** What everybody gets when all players together have won so many grand prizes. */
 export const TurntableAchievementConfigLO = table('TurntableAchievementConfigLO', {
   id: Int,
   activityId: Int,

@@ -4,7 +4,7 @@ import { Bool, Float, Int, Rewards, Text, table } from '../core/table';
 export const TurntableRewardConfigLO = table('TurntableRewardConfigLO', {
   id: Int,
   poolId: Text,
-  /** On the inner ring; else on the outer. */
+  /** Whether it lies on the inner ring, else on the outer one. */
   rewardType: Bool,
   grand: Bool,
   rewards: Rewards,

@@ -6,6 +6,6 @@ export const VeinAcupointConfigLO = table('VeinAcupointConfigLO', {
   name: Lang,
   /** The attribute that warming raises; spelled so in the data. */
   warmFixeValue: Text,
-  /** -1 for the first of a meridian. */
+  /** The acupoint before it; -1 for the first of a meridian. */
   lastVeinPointId: Int,
 });

@@ -3,10 +3,10 @@ import { Float, Int, table } from '../core/table';
 /** The kinds of elixirs, by their item id. */
 export const VeinPointItemConfigLO = table('VeinPointItemConfigLO', {
   id: Int,
-  /** The chance of a strike. */
+  /** The chance that a strike succeeds. */
   rate: Float,
-  /** What it is composed into; 0 for the best. */
+  /** The item into which the elixir is composed; 0 for the best one. */
   itemId: Int,
-  /** Of the acupoints that it serves. */
+  /** The level of the acupoints that it serves. */
   level: Int,
 });

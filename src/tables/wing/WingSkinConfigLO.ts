@@ -9,10 +9,10 @@ export const WingSkinConfigLO = table('WingSkinConfigLO', {
   gainDesc: Lang,
   quality: Int,
   modelId: Figure,
-  /** Of unlocking; a skin without is free, and has no stars. */
+  /** The cost of unlocking the skin; one without is free, and has no stars. */
   costs: Cost,
   unlockStage: Int,
-  /** Count while the skin is owned. */
+  /** Attributes that count while the skin is owned. */
   fixedValues: Attrs,
   /** Tag of `ModuleSkillConfigLO`; counts while the skin is followed. */
   skill: Text,

@@ -5,7 +5,7 @@ export const WingSkinLevelConfigLO = table('WingSkinLevelConfigLO', {
   id: Int,
   wingSkinId: Int,
   level: Int,
-  /** Of the next star. */
+  /** The cost of the next star. */
   costs: Cost,
   skillLevel: Int,
   skillName: Lang,

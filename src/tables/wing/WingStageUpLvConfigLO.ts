@@ -7,6 +7,6 @@ export const WingStageUpLvConfigLO = table('WingStageUpLvConfigLO', {
   maxLevel: Int,
   /** The first is the stage's own; the others go with the level's attributes, in their order. */
   attributesByStage: Attrs,
-  /** Of the next stage. */
+  /** The cost of the next stage. */
   costs: Costs,
 });
