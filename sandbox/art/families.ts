@@ -8,7 +8,7 @@ import { DREAM_PICTURES } from './dreams';
 import { FAIR_PICTURES } from './fair';
 import { FESTIVAL_PICTURES } from './festivals';
 import { HONOUR_PICTURES } from './honours';
-import { banner, distantHills, eventLand, heavenlyNight, landscape, stageSky } from './landscape';
+import { banner, distantHills, eventLand, heavenlyNight, landscape, lostHills, stageSky } from './landscape';
 import { LOTTERY_PICTURES } from './lottery';
 import { building, groupedMedallion, medallion, poster } from './mainScreen';
 import * as marks from './marks';
@@ -77,6 +77,7 @@ function titlePlate(name: string): Picture {
 export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
   [/^ui_banner_/, banner],
   [/^ui_hills$/, distantHills],
+  [/^ui_vista_/, lostHills],
   [/^ui_emblem_/, (name) => goldEmblem(name.slice('ui_emblem_'.length))],
   [/^menu_\d_/, groupedMedallion],
   [/^menu_/, (name) => medallion(name.replace('menu_', ''))],

@@ -35,6 +35,14 @@ export function distantHills(name: string): Picture {
   return hills(new Brush(name), { ...DAY, sky: Ink.deepPaper, disc: 'none' }, 640, 240);
 }
 
+/** Hills that come out of the paper and go back into it on all sides, to lie faintly where a sheet is empty. */
+export function lostHills(name: string): Picture {
+  const { body, ...size } = hills(new Brush(name), { ...DAY, sky: Ink.paper, disc: 'none' }, 640, 400);
+  const fading = `<radialGradient id="v" cy=".55" r=".5"><stop offset=".55" stop-color="#fff"/><stop offset="1"/></radialGradient>`;
+  const mask = `<mask id="f"><rect width="${size.width}" height="${size.height}" fill="url(#v)"/></mask>`;
+  return { ...size, body: `<defs>${fading}${mask}</defs><g mask="url(#f)">${body}</g>` };
+}
+
 const STAGE_MISTS: Readonly<Record<string, string>> = {
   wish: '#6a5698',
   camp: '#93503f',

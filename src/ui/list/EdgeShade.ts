@@ -6,9 +6,12 @@ import { addPicture } from '../layout/pieces/picture';
 import { groundOf } from './groundOf';
 
 const DEPTH = 40;
-const UPSIDE_DOWN = 180;
 /** An element that reaches less far over the edge, or into the view, is not cut. */
 const LEAST_CUT = 8;
+/** A narrower part stands beside something, and needs no hills below it. */
+const LEAST_WIDTH = 480;
+/** Of the hills, for their width: the picture, and what is to be seen of it. */
+const [HILLS, PEAKS] = [400 / 640, 0.48];
 /** What a list fades into, by the picture that it lies on. On any other the cut itself says that it goes on. */
 const FADES: Readonly<Record<string, string>> = {
   [LookPicture.window]: LookPicture.fadeToWindow,
@@ -16,7 +19,10 @@ const FADES: Readonly<Record<string, string>> = {
   [LookPicture.tips]: LookPicture.fadeToTips,
 };
 
-/** Lets the elements that are cut off at the edges of a scrolling part fade into the ground, so that they lead on. */
+/**
+ * What a scrolling part ends in: an element that is cut off at an edge fades into the ground, so that it leads on, and
+ * where a window's paper is left empty, there are hills.
+ */
 @component('EdgeShade')
 export class EdgeShade extends Component {
   /** Without it there is no shade. */
@@ -24,48 +30,65 @@ export class EdgeShade extends Component {
   private above: Node | null = null;
   private below: Node | null = null;
   private beside: Node | null = null;
-  /** By their angle, known from the first cut on; empty for none. */
-  private readonly pictures = new Map<number, string>();
-  private wasCut = false;
+  private hills: Node | null = null;
+  /** The pictures that lie under the lower and the upper edge, known from the first time on that they matter. */
+  private ground: string | undefined;
+  private groundAbove: string | undefined;
+  private hasEnd = false;
 
   override lateUpdate(): void {
     const { node, content } = this;
     if (!content) {
-      for (const shade of [this.above, this.below, this.beside]) if (shade) shade.visible = false;
+      for (const shade of [this.above, this.below, this.beside, this.hills]) if (shade) shade.visible = false;
       return;
     }
     const bottom = -node.h * node.anchor_Y;
     const right = node.w * (1 - node.anchor_X);
     const top = bottom + node.h;
-    const isCutAbove = content.y + content.h * (1 - content.anchor_Y) > top + LEAST_CUT && cutsAcross(content, top);
-    const isCutBelow = content.y - content.h * content.anchor_Y < bottom - LEAST_CUT && cutsAcross(content, bottom);
+    const low = content.y - content.h * content.anchor_Y;
+    const isEmptyBelow = node.w >= LEAST_WIDTH && low > bottom + node.w * PEAKS;
+    const isCutAbove = low + content.h > top + LEAST_CUT && cutsAcross(content, top);
+    const isCutBelow = low < bottom - LEAST_CUT && cutsAcross(content, bottom);
     const isCutBeside =
       content.x + content.w * (1 - content.anchor_X) > right + LEAST_CUT && cutsBeside(content, right);
-    // A window's paper takes its size at the end of a frame: at the first cut it may not yet reach down here.
-    if (!this.wasCut) {
-      this.wasCut = isCutAbove || isCutBelow || isCutBeside;
+    // A window's paper takes its size at the end of a frame: at first it may not yet reach down here.
+    if (!this.hasEnd) {
+      this.hasEnd = isEmptyBelow || isCutAbove || isCutBelow || isCutBeside;
       return;
     }
+    this.ground ??= groundOf(node) ?? '';
+    if (isEmptyBelow && this.ground === LookPicture.window) {
+      this.hills ??= this.addHills();
+      this.hills.size(node.w, node.w * HILLS).pos(right - node.w / 2, bottom + (node.w * HILLS) / 2);
+    }
     if (isCutAbove) {
-      this.above ??= this.addFade(UPSIDE_DOWN);
+      this.groundAbove ??= groundOf(node, true) ?? '';
+      this.above ??= this.addFade(180, this.groundAbove);
       this.above?.size(node.w, DEPTH).pos(right - node.w / 2, top - DEPTH / 2);
     }
     if (isCutBelow) {
-      this.below ??= this.addFade(0);
+      this.below ??= this.addFade(0, this.ground);
       this.below?.size(node.w, DEPTH).pos(right - node.w / 2, bottom + DEPTH / 2);
     }
     if (isCutBeside) {
-      this.beside ??= this.addFade(90);
+      this.beside ??= this.addFade(90, this.ground);
       this.beside?.size(node.h, DEPTH).pos(right - DEPTH / 2, bottom + node.h / 2);
     }
     if (this.above) this.above.visible = isCutAbove;
     if (this.below) this.below.visible = isCutBelow;
     if (this.beside) this.beside.visible = isCutBeside;
+    if (this.hills) this.hills.visible = isEmptyBelow;
   }
 
-  private addFade(angle: number): Node | null {
-    const picture = this.pictures.get(angle) ?? FADES[groundOf(this.node, angle === UPSIDE_DOWN) ?? ''] ?? '';
-    this.pictures.set(angle, picture);
+  private addHills(): Node {
+    const hills = addPicture(new Node('hills'), LookPicture.hills, true).node;
+    hills.alpha = 0.4;
+    this.node.addChildAt(hills, 0);
+    return hills;
+  }
+
+  private addFade(angle: number, ground: string): Node | null {
+    const picture = FADES[ground];
     if (!picture) return null;
     const fade = addPicture(new Node('edgeFade'), picture, true).node;
     fade.angle = angle;
