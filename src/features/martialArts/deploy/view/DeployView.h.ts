@@ -6,7 +6,7 @@ import { MartialArtsTypeBar } from '../../view/MartialArtsTypeBar';
 import { MartialArtsDeplaoyOverItem } from './MartialArtsDeplaoyOverItem';
 import { MartialArtsDeployItem } from './MartialArtsDeployItem';
 
-const FIELD = { w: 640, h: 304 };
+const FIELD = { w: 640, h: 320 };
 
 /** The type of the card in one slot. */
 const slotType = (index: number) => image('', { x: -50 + 32 * index, y: -16, w: 28, h: 28 });

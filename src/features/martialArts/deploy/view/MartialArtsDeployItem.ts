@@ -10,7 +10,7 @@ import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
 import type { SlotLineup } from '../SlotLineup';
 
 const GLOW = 'zhenfa_zbk';
-const LOCKED_COLOR = '#f08a7a';
+const LOCKED_COLOR = '#c97f72';
 const DISC = { x: 0, y: 12, w: 116, h: 116 };
 
 const MartialArtsDeployItemH = bind(

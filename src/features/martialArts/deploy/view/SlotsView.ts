@@ -9,8 +9,8 @@ import { DRAG_DISTANCE } from './MartialArtsDeplaoyOverItem';
 import type { MartialArtsDeployItem } from './MartialArtsDeployItem';
 
 /** The slots stand in a zigzag, in the order in which they are cast. */
-const SLOT_PITCH = 122;
-const SLOT_SWAY = 58;
+const SLOT_PITCH = 114;
+const SLOT_SWAY = 64;
 
 /** One group of slots, above the cards that may go into them. */
 export abstract class SlotsView extends DeployViewH {
