@@ -16,7 +16,7 @@ const mist = (play: string, x: number, wbottom: number) =>
 const tree = (picture: string, x: number) => image(picture, { wleft: x, wbottom: 0 });
 
 export const CorpsSceneH = bind(CBaseScene, {
-  farImg: image('bg_guild', { wleft: -16, wtop: -180, w: 900, h: 1640 }),
+  farImg: image('bg_guild_lake', { wleft: -16, wtop: -690, w: 900, h: 2050 }),
   upSpine: mist('up', 40, 1080),
   downOneSpine: mist('down1', -160, 900),
   nearBox: box(
@@ -49,10 +49,10 @@ export const CorpsSceneH = bind(CBaseScene, {
   leafSpine: spine('xinbangpai_yezi', { wcenterX: 0, wtop: 400 }),
   leaderBox: backed(
     row(
-      { wcenterX: 0, wtop: 40, w: 336, h: 72, gap: 8 },
+      { live: true, wcenterX: 0, wtop: 40, w: 336, h: 72, gap: 16 },
       {
         badgeImg: image('badge_主', { w: 48, h: 48 }),
-        leaderTF: title('', { w: 240, ...ON_PICTURE, size: TypeSize.large }),
+        leaderTF: title('', { ...ON_PICTURE, size: TypeSize.large }),
       },
     ),
     'ui_plate',
