@@ -74,7 +74,7 @@ const MATERIALS = [
     id: 1105,
     name: '天蚕丝',
     desc: '刀枪不入，织甲名匠求之不得。可在易物摊换取灵兽粮。',
-    url: 'spool',
+    url: 'yarn',
     quality: 4,
     sort: 24,
     gainType: [way('MALL_CORPS', '兑换'), buy('MALL_CARAVAN')],
