@@ -7,13 +7,14 @@ import { countdown, image, redDot, title } from '#ui/layout/pieces';
 import { HeroPermanentLotteryMgr, type LotteryTypeEntry } from '../pools/HeroPermanentLotteryMgr';
 import { ON_NIGHT } from '../view/pieces';
 
-const SIZE = { w: 232, h: 88 };
+/** As wide as the tabs above it. */
+const SIZE = { w: 208, h: 80 };
 
 const HeroPermanentLotteryTypeItemH = bind(
   CBaseView,
   {
     bgImg: image('', { x: 0, y: 0, ...SIZE }),
-    nameTF: title('', { x: 0, y: 0, w: 200, size: 32, stroke: Look.ink }),
+    nameTF: title('', { x: 0, y: 0, w: 184, size: 32, stroke: Look.ink }),
     timeTF: countdown('$1', {
       x: 0,
       y: -22,
@@ -22,7 +23,7 @@ const HeroPermanentLotteryTypeItemH = bind(
       format: (ms) => DateUtil.chineseCountDown(ms),
     }),
     selectImg: image(LookPicture.selected, { x: 0, y: 0, w: SIZE.w + 8, h: SIZE.h + 8, stretch: true }),
-    redImg: redDot({ x: 100, y: 30 }),
+    redImg: redDot({ x: 90, y: 28 }),
   },
   SIZE,
 );

@@ -15,8 +15,8 @@ export const HeroPermanentLotteryViewH = bind(
     bookBox: box(TOWER_FOOT),
     containerBox: column(CONTROLS, {
       tabPanel: scroll(
-        { horizontal: true, h: 96 },
-        { bannerBox: repeat(() => HeroPermanentLotteryTypeItem, { flow: 'row', h: 96, gap: 8 }) },
+        { horizontal: true, w: 656, h: 96, fill: false, pad: 8 },
+        { bannerBox: repeat(() => HeroPermanentLotteryTypeItem, { flow: 'row', h: 80, gap: 8 }) },
       ),
       spaceBox: box({ grow: true }),
       proBox: backed(
