@@ -7,10 +7,10 @@ import { image, label } from '#ui/layout/pieces';
 const RebateTagH = bind(
   CBaseView,
   {
-    bgImg: image('btn_green_xiao', { w: 104, h: 44, stretch: true }),
+    bgImg: image('btn_green_xiao', { w: 124, h: 44, stretch: true }),
     rebateTF: label('', { w: 76, size: TypeSize.small, color: Look.paper }),
   },
-  { flow: 'stack', w: 104, h: 44 },
+  { flow: 'stack', w: 124, h: 44 },
 );
 
 /** Says what a bargain something is: "500%", "3折". Hidden without a text. */
