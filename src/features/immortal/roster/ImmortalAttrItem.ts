@@ -9,8 +9,8 @@ import { label } from '#ui/layout/pieces';
 const ImmortalAttrItemH = bind(
   CBaseView,
   {
-    nameTF: label('', { x: 32, y: 0, size: TypeSize.small, color: Look.paper, align: 'right' }),
-    valueTF: label('', { x: 36, y: 0, size: TypeSize.small, color: Look.gold, align: 'left' }),
+    nameTF: label('', { x: 22, y: 0, size: TypeSize.small, color: Look.paper, align: 'right' }),
+    valueTF: label('', { x: 26, y: 0, size: TypeSize.small, color: Look.gold, align: 'left' }),
   },
   { w: 232, h: 28 },
 );
