@@ -1,5 +1,6 @@
 import { Brush } from './Brush';
 import { dryStroke, roughEdge } from './filters';
+import { lostHills } from './landscape';
 import { fill, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
 
@@ -306,18 +307,15 @@ export function slot(): Picture {
 
 /** For a list with nothing in it: an angler alone on the river, in thin ink. */
 export function lonelyBoat(): Picture {
-  const fading = `<linearGradient id="h" x2="0" y2="1"><stop stop-color="${Ink.fadedInk}"/><stop offset="1" stop-color="${Ink.fadedInk}" stop-opacity="0"/></linearGradient>`;
   return {
-    width: 320,
-    height: 160,
+    width: 480,
+    height: 240,
     body:
-      `<defs>${fading}</defs>${fill(new Brush('sun').blob(232, 36, 22, 0.02), Ink.cinnabar, 0.5)}` +
-      fill('M130 112Q170 100 196 58Q208 42 222 64Q236 84 254 72Q268 62 318 112Z', 'url(#h)', 0.4) +
-      fill('M2 116Q40 96 66 34Q78 10 92 40Q104 70 122 60Q138 50 190 116Z', 'url(#h)', 0.6) +
-      fill('M116 122Q166 136 222 118Q206 142 166 142Q132 142 116 122Z', Ink.fadedInk) +
-      fill('M160 130Q160 112 171 106Q183 112 183 130ZM155 108L171 96L188 108Z', Ink.fadedInk) +
-      line('M178 118L244 92V136', Ink.fadedInk, 1.5) +
-      line('M70 146H130M150 152H214M228 142H272', Ink.fadedInk, 2, 0.4),
+      fill(new Brush('sun').blob(326, 62, 27, 0.02), Ink.cinnabar, 0.5) +
+      `<g transform="translate(16 -64) scale(.7)" opacity=".6">${lostHills('ui_vista_8').body}</g>` +
+      `<g transform="translate(28 44) scale(1.3)">${fill('M116 122Q166 136 222 118Q206 142 166 142Q132 142 116 122Z', Ink.fadedInk)}` +
+      `${fill('M160 130Q160 112 171 106Q183 112 183 130ZM155 108L171 96L188 108Z', Ink.fadedInk)}${line('M178 118L244 92V136', Ink.fadedInk, 1.5)}</g>` +
+      line('M96 218H176M222 236H314M330 222H398', Ink.fadedInk, 2, 0.4),
   };
 }
 

@@ -37,7 +37,7 @@ export function distantHills(name: string): Picture {
 
 /** Hills that come out of the paper and go back into it on all sides, to lie faintly where a sheet is empty. */
 export function lostHills(name: string): Picture {
-  const { body, ...size } = hills(new Brush(name), { ...DAY, sky: Ink.paper, disc: 'none' }, 640, 400);
+  const { body, ...size } = hills(new Brush(name), { ...DAY, sky: 'none', disc: 'none' }, 640, 400);
   const fading = `<radialGradient id="v" cy=".55" r=".5"><stop offset=".55" stop-color="#fff"/><stop offset="1"/></radialGradient>`;
   const mask = `<mask id="f"><rect width="${size.width}" height="${size.height}" fill="url(#v)"/></mask>`;
   return { ...size, body: `<defs>${fading}${mask}</defs><g mask="url(#f)">${body}</g>` };
@@ -183,7 +183,8 @@ function hills(brush: Brush, air: Air, width: number, height: number, heaven = '
   const defs: string[] = [
     `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${air.sky}"/><stop offset=".75" stop-color="${air.mist}"/></linearGradient>`,
   ];
-  parts.push(`<rect width="${width}" height="${height}" fill="url(#sky)"/>`, disc(brush, width, height, air), heaven);
+  if (air.sky !== 'none') parts.push(`<rect width="${width}" height="${height}" fill="url(#sky)"/>`);
+  parts.push(disc(brush, width, height, air), heaven);
   for (let i = 0; i < layers; i++) {
     const near = i / (layers - 1);
     const color = mix(air.ink, air.mist, 0.82 - near * 0.72);

@@ -3,6 +3,7 @@ import { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
 import { LookPicture } from '../layout/look';
 import { addPicture } from '../layout/pieces/picture';
+import { EmptyStateView } from '../widgets/EmptyStateView';
 import { groundOf } from './groundOf';
 
 const DEPTH = 40;
@@ -46,7 +47,7 @@ export class EdgeShade extends Component {
     const right = node.w * (1 - node.anchor_X);
     const top = bottom + node.h;
     const low = content.y - content.h * content.anchor_Y;
-    const isEmptyBelow = node.w >= LEAST_WIDTH && low > bottom + node.w * PEAKS;
+    const isEmptyBelow = node.w >= LEAST_WIDTH && low > bottom + node.w * PEAKS && !hasEmptyState(node);
     const isCutAbove = low + content.h > top + LEAST_CUT && cutsAcross(content, top);
     const isCutBelow = low < bottom - LEAST_CUT && cutsAcross(content, bottom);
     const isCutBeside =
@@ -95,6 +96,12 @@ export class EdgeShade extends Component {
     this.node.addChildLast(fade);
     return fade;
   }
+}
+
+/** Its own, or one that lies over it: that has a picture, too. */
+function hasEmptyState({ parent, children }: Node): boolean {
+  const isShown = (node: Node) => node.visible && !!node.getComponent(EmptyStateView);
+  return children.some(isShown) || !!parent?.children.some(isShown);
 }
 
 /** Whether an element lies on both sides of this height. */

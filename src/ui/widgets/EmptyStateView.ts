@@ -8,7 +8,7 @@ import { label } from '../layout/pieces/texts';
 const EmptyStateViewH = bind(
   CBaseView,
   {
-    pictureImg: image('ui_empty', { w: 320, h: 160 }),
+    pictureImg: image('ui_empty', { w: 400, h: 200 }),
     textTF: label('', { w: 560, wrap: true, color: Look.fadedInk }),
   },
   { gap: 8 },

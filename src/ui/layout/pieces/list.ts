@@ -25,7 +25,7 @@ interface DataView extends Component {
 
 const DEFAULT_HEIGHT = 560;
 /** In a lower list the words of the empty state would be cut off below its picture. */
-const LEAST_FOR_PICTURE = 200;
+const LEAST_FOR_PICTURE = 240;
 
 /**
  * A scrolling list of views of one class; code sets its `array`. Until it sets a `renderHandler`, each
@@ -70,5 +70,6 @@ function addEmptyState(list: VList<never>, text: string, hasPicture: boolean): v
 function makeEmptyState(text: string): EmptyStateView {
   const view = createView(EmptyStateView);
   view.text = text;
+  fitView(view.node);
   return view;
 }
