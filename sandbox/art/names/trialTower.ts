@@ -1,4 +1,5 @@
 import { roof } from '../drawScenery';
+import { cloudSeat } from '../marks';
 import { fill, gradient, inked, line, type Picture } from '../Picture';
 import { Ink, mix } from '../palette';
 import { oval, rect, times } from '../paths';
@@ -35,13 +36,14 @@ function storey(wall: string): Picture {
   return { width: WIDTH, height: HEIGHT, body };
 }
 
-/** What the lowest storey stands on. */
+/** What the lowest storey stands on, above the clouds. */
 function base(): Picture {
   const stone = '#7c6f63';
-  const body = [0, 1, 2, 3]
+  const body = [0, 1, 2]
     .map((step) => inked(rect(44 - 14 * step, 4 + 42 * step, 472 + 28 * step, 42), mix(stone, Ink.ink, 0.12 * step)))
     .join('');
-  return { width: WIDTH, height: HEIGHT, body };
+  const clouds = times(3, (i) => `<g transform="translate(${168 * i - 8} 90) scale(.6)">${cloudSeat().body}</g>`);
+  return { width: WIDTH, height: HEIGHT, body: body + clouds };
 }
 
 function spire(): Picture {
