@@ -25,7 +25,7 @@ const RiseSteadilyGiftCardH = bind(
         redImg: redDot({ wtop: -8, wright: -8, visible: false }),
       },
     ),
-    discountTag: view(() => RebateTag, { wright: -16, wtop: -8, angle: -12, scale: 0.8, visible: false }),
+    discountTag: view(() => RebateTag, { wright: -4, wtop: -8, angle: -12, scale: 0.8, visible: false }),
   },
   { frame: 'card', w: 272, h: 264, gap: 4 },
 );
