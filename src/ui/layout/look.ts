@@ -48,8 +48,6 @@ export const LookPicture = {
   fadeToWindow: 'ui_fade_window',
   fadeToCard: 'ui_fade_card',
   fadeToTips: 'ui_fade_tips',
-  /** Faint, where a window's paper is empty. */
-  hills: 'ui_vista_pine',
   /** A wash of colour under a row of numbers on paper. */
   band: 'art_band',
 } as const;

@@ -11,6 +11,8 @@ const DEPTH = 40;
 const LEAST_CUT = 8;
 /** A narrower part stands beside something, and needs no hills below it. */
 const LEAST_WIDTH = 480;
+/** Not kept from the start like the pictures of every window: it comes with the first list that is short. */
+const HILLS_PICTURE = 'ui_vista_pine';
 /** Of the hills, for their width: the picture, and what is to be seen of it. */
 const [HILLS, PEAKS] = [400 / 640, 0.48];
 /** What a list fades into, by the picture that it lies on. On any other the cut itself says that it goes on. */
@@ -82,7 +84,7 @@ export class EdgeShade extends Component {
   }
 
   private addHills(): Node {
-    const hills = addPicture(new Node('hills'), LookPicture.hills, true).node;
+    const hills = addPicture(new Node('hills'), HILLS_PICTURE, true).node;
     hills.alpha = 0.4;
     this.node.addChildAt(hills, 0);
     return hills;
