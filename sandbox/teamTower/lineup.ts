@@ -2,7 +2,8 @@ import type { SlotMap } from '#features/martialArts/records';
 import type { TowerArt, TowerDeployment, TowerLineupEntry } from '#features/teamTower/records';
 import { isSameId } from '#framework/isSameId';
 import type { Fighter } from '../battles/heroFighter';
-import { unarmedFighter } from '../battles/playerFighter';
+import { playerFighter } from '../battles/playerFighter';
+import { withStates } from '../battles/withStates';
 import { castMember } from '../cast/cast';
 import martialArts from '../features/martialArts';
 import { ErrorCode } from '../game/errorCodes';
@@ -40,7 +41,7 @@ export function deploymentOf(team: ClimbTeam) {
   };
 }
 
-/** The member who was chosen fights first, with the martial arts of the whole team. */
+/** The member who was chosen fights first, with the martial arts of the whole team and all else that is their own. */
 export function fightersOf(team: ClimbTeam): Fighter[] {
   const { fighters } = team;
   const arts = chosenArts(team);
@@ -48,35 +49,30 @@ export function fightersOf(team: ClimbTeam): Fighter[] {
   if (arts.length === 0 || !captain) return fighters;
   const order = [...team.seats].sort((a, b) => a.position - b.position);
   const first = order.findIndex(({ id }) => id === fieldedIn(team));
+  const others = fighters.filter((_, place) => place !== first);
   const player = team.playerOf(order[first]?.id ?? '');
-  const fighter = player ? unarmedFighter(player) : (fighters[first] ?? refuse(ErrorCode.FAILED));
-  armWithCards(schoolOf(captain, arts), fighter);
-  return [fighter, ...fighters.filter((_, place) => place !== first)];
+  const school = schoolOf(captain, arts, player);
+  if (player) return [playerFighter(player, withStates(player, new Map([[martialArts, school]]))), ...others];
+  const fighter = fighters[first] ?? refuse(ErrorCode.FAILED);
+  armWithCards(school, fighter);
+  return [fighter, ...others];
 }
 
-/** The captain's mastery and resonance, with these cards alone. */
-function schoolOf(captain: Player, arts: readonly TowerLineupEntry[]): School {
+/** The captain's mastery and resonance, with these cards alone. Those of the player who fights keep what they wear. */
+function schoolOf(captain: Player, arts: readonly TowerLineupEntry[], player?: Player): School {
+  const own = player?.stateOf(martialArts);
   const mainSlot2Id: SlotMap = {};
   const assistSlot2Id: SlotMap = {};
-  for (const [place, { index }] of arts.entries()) {
-    if (index < FOOTWORK_SLOT) mainSlot2Id[index] = place + 1;
-    else assistSlot2Id[index - FOOTWORK_SLOT + 1] = place + 1;
-  }
-  return {
-    ...captain.stateOf(martialArts),
-    vos: arts.map(({ battleMAInfo: { baseId, level, star } }, place) => ({
-      id: place + 1,
-      baseId,
-      level,
-      star,
-      stage: Math.ceil(level / 10),
-      tierLv: 0,
-    })),
-    campInfoMap: {},
-    zhaoShiInfoMap: {},
-    mainSlot2Id,
-    assistSlot2Id,
-  };
+  const vos = arts.map(({ index, playerId, battleMAInfo: { id, baseId, level, star } }, place) => {
+    const ownCard = isSameId(player?.id, playerId) && own?.vos.find((card) => isSameId(card.id, id));
+    // No card of the player has a number below zero.
+    const card = ownCard || { id: -1 - place, baseId, level, star, stage: Math.ceil(level / 10), tierLv: 0 };
+    if (index < FOOTWORK_SLOT) mainSlot2Id[index] = card.id;
+    else assistSlot2Id[index - FOOTWORK_SLOT + 1] = card.id;
+    return card;
+  });
+  const { campInfoMap = {}, zhaoShiInfoMap = {} } = own ?? {};
+  return { ...captain.stateOf(martialArts), vos, campInfoMap, zhaoShiInfoMap, mainSlot2Id, assistSlot2Id };
 }
 
 /** What a member could bring. The cast has some of every kind. */

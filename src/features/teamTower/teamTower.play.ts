@@ -5,11 +5,14 @@ import { TeamNetCmd } from '#features/team/TeamNetCmd';
 import { TeamType } from '#features/team/TeamType';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
+import { playerFighter } from '#sandbox/battles/playerFighter';
 import { CAST } from '#sandbox/cast/cast';
 import mail from '#sandbox/features/mail';
+import martialArts from '#sandbox/features/martialArts';
 import { standingsOf } from '#sandbox/ranking/boards';
 import { removeMember } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsFor } from '#sandbox/teams/teams';
+import { type ClimbTeam, fightersOf } from '#sandbox/teamTower/lineup';
 import { drag } from '#test/driver/drag';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
@@ -128,6 +131,17 @@ test('two quick taps put up one martial art', async () => {
   await game.pass(500);
   await tapAndWait('TeamDungeonLineupScene/closeBtn');
   expect(climbers()?.state).toMatchObject({ lineup: { deployInfo: [{ slotId: 1 }] } });
+});
+
+test('a player who puts up their own martial arts fights as strongly as without a lineup', async () => {
+  await foundTeam();
+  const { player } = game;
+  const team = climbers() as ClimbTeam;
+  const { mainSlot2Id, assistSlot2Id } = player.stateOf(martialArts);
+  const put = (slots: Readonly<Record<string, number>>, before: number) =>
+    Object.entries(slots).map(([slot, id]) => ({ playerId: player.id, slotId: before + Number(slot), id }));
+  team.state.lineup = { playerId: player.id, deployInfo: [...put(mainSlot2Id, 0), ...put(assistSlot2Id, 5)] };
+  expect(fightersOf(team)).toEqual([playerFighter(player)]);
 });
 
 test('a drag moves nobody when an earlier change has put another member under the finger', async () => {
