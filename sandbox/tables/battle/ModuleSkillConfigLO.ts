@@ -6,8 +6,9 @@ import { ART_PASSIVES } from './artPassives';
 
 /** In percent, for each level of an art that assists. */
 const ASSISTANCE = {
-  QING_GONG: { attribute: 'DODGE', name: '闪避', percent: 0.5 },
-  XIN_FA: { attribute: 'HEAL_BONUS', name: '治疗加成', percent: 5 },
+  // A fighter turns to the skill of the footwork only when no other is ready.
+  QING_GONG: { attribute: 'DODGE', name: '闪避', percent: 0.5, moment: '在其他招式都冷却时施展，' },
+  XIN_FA: { attribute: 'HEAL_BONUS', name: '治疗加成', percent: 5, moment: '' },
 } as const;
 
 /** What the skill does at a level, which is the art's star. */
@@ -16,9 +17,9 @@ function levelOf({ type, star, power }: MartialArt, level: number) {
     const percent = Math.round(power * 100 * (1 + DAMAGE_PER_STAR * (level - star)));
     return { text: `造成${percent}%攻击的伤害。` };
   }
-  const { attribute, name, percent } = ASSISTANCE[type];
+  const { attribute, name, percent, moment } = ASSISTANCE[type];
   return {
-    text: `回复生命。首领战中${name}提高${percent * level}%。`,
+    text: `${moment}回复生命。首领战中${name}提高${percent * level}%。`,
     fixedValues: [{ type: attribute, value: (percent * level) / 100 }],
   };
 }
