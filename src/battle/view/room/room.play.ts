@@ -195,6 +195,9 @@ test('a battle goes on in the background and can be brought back, also while it 
   BattleRoomMgr.ins.hide(TYPE);
   expectScreenBack();
   await probe.untilResult();
+  // Nobody could tap for it there.
+  const [upload] = vi.mocked(BattleNetCmd.ins.uploadBattleResult).mock.lastCall ?? [];
+  expect(upload?.angerManualInfos.map(({ unitId }) => unitId)).toContain('A1');
   probe.closeResult();
 
   Object.assign(BattleRoomMgr.ins.enter(duel(TYPE)) ?? {}, { isBackOut: true });

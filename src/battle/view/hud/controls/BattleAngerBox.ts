@@ -58,7 +58,8 @@ export class BattleAngerBox extends BattleAngerBoxH {
     if (this.angerValueTF.visible) this.angerValueTF.text = `${hero.anger}`;
     this.angerBar.fillRange = shareOf(hero.anger, hero.totalAnger);
     if (this.angerBar.fillRange < 1) this.showFull(false);
-    else if (this.room.data.isAutoSkill) this.actionAngerSkill(false);
+    // In the background nobody could tap.
+    else if (this.room.data.isAutoSkill || this.room.isBackOut) this.actionAngerSkill(false);
     else {
       refreshGuide();
       this.showFull(true);
