@@ -17,13 +17,9 @@ class NvNSceneData extends BattleSceneData {
     return SHBattleMoleType._NVN;
   }
 
-  override get isAutoSkill(): boolean {
-    return true;
-  }
-
   /** The button would be for the last of the fighters only, whoever is shown. */
-  protected override get releasesAnger(): boolean {
-    return true;
+  override get hasAngerChoice(): boolean {
+    return false;
   }
 }
 

@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
-import { duel } from '#test/battle/duel';
+import { duel, melee } from '#test/battle/duel';
 import { RoomProbe } from '#test/battle/RoomProbe';
 import { shownBelow } from '#test/driver/findShown';
 import { game } from '#test/driver/GameDriver';
+import { BattleConst } from '../../sim/data/BattleConst';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
 import { BattleSkillCardItem } from './cards/BattleSkillCardItem';
 import { HeadBox } from './heads/HeadBox';
@@ -55,6 +57,18 @@ test.each(['angerBox/angerTF', 'autoBtn'])('full anger waits for %s', async (but
   game.tap(button);
   await game.untilGone('angerSpine');
   expect(probe.room.data.getReports().some(isAngerSkill)).toBe(true);
+});
+
+test.each([
+  ['between players', () => duel('SPAR')],
+  ['of many', melee],
+] as const)('in a battle %s anger comes by itself, and a tap on 自动 changes no choice', async (_kind, infoOf) => {
+  ClientDataModule.ins.setValue(BattleConst.AUTO_SKILL_KEY, 1);
+  await probe.enter(infoOf());
+  game.tap('autoBtn');
+  expect(toasts).toEqual(['此战怒气自动释放']);
+  expect(ClientDataModule.ins.getValue(BattleConst.AUTO_SKILL_KEY)).toBe(1);
+  expect(game.sees('autoAnim')).toBe(true);
 });
 
 test('a used card is shouted, rises, and lies in shade until it is ready', async () => {

@@ -56,13 +56,13 @@ export class BattleSceneData {
     return SHBattleMoleType._1V1;
   }
 
-  get isAutoSkill(): boolean {
-    return this.isPlayReprot || this.autoSkill;
+  /** The player may keep full anger for his button. Otherwise it is always let loose by itself. */
+  get hasAngerChoice(): boolean {
+    return !this.isPlayReprot && !this.battleSettingLO?.isPvp;
   }
 
-  /** Full anger doesn't wait for the player's button. */
-  protected get releasesAnger(): boolean {
-    return this.battleSettingLO?.isPvp ?? false;
+  get isAutoSkill(): boolean {
+    return !this.hasAngerChoice || this.autoSkill;
   }
 
   /** Nobody is to see the battle. */
@@ -89,7 +89,7 @@ export class BattleSceneData {
   start(onReport: ReportHandler | null = null): void {
     const scene = SHBattleRoomMgr.ins.getRoom(this.battleType);
     if (!this.isQuickBattle) {
-      scene?.action(onReport, this.speed, this.releasesAnger);
+      scene?.action(onReport, this.speed, !this.hasAngerChoice);
       return;
     }
     if (scene && this.getReports().length === 0) {
@@ -152,7 +152,7 @@ export class BattleSceneData {
   }
 
   setAutoSkill(isAuto: boolean): void {
-    if (!this.isPlayReprot) this.autoSkill = isAuto;
+    if (this.hasAngerChoice) this.autoSkill = isAuto;
   }
 
   /** Tells the feature how its battle went. */

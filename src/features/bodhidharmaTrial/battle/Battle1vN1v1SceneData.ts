@@ -21,8 +21,8 @@ export class Battle1vN1v1SceneData extends BattleSceneData {
     return 1;
   }
 
-  override get isAutoSkill(): boolean {
-    return true;
+  override get hasAngerChoice(): boolean {
+    return false;
   }
 
   override get isIgnored(): boolean {

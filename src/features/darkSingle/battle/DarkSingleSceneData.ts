@@ -6,7 +6,10 @@ import type { BattleComplete, BattleInfo } from '#battle/view/room/BattleReport'
 import { BattleSceneData } from '#battle/view/room/BattleSceneData';
 import { DarkSingleBattleMgr } from './DarkSingleBattleMgr';
 
-/** An attempt is always fought live and at one speed. It keeps no records, and its result is not uploaded. */
+/**
+ * An attempt is always fought live, at one speed, and with an anger skill that comes by itself. It keeps no records,
+ * and its result is not uploaded.
+ */
 export class DarkSingleSceneData extends BattleSceneData {
   override get model(): SHBattleMoleType {
     return SHBattleMoleType._1VN;
@@ -14,6 +17,10 @@ export class DarkSingleSceneData extends BattleSceneData {
 
   override get storedSpeed(): number {
     return 1;
+  }
+
+  override get hasAngerChoice(): boolean {
+    return false;
   }
 
   /** The server must hear of every kill. */

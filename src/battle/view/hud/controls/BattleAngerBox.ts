@@ -80,6 +80,10 @@ export class BattleAngerBox extends BattleAngerBoxH {
   }
 
   autoSkill(): void {
+    if (!this.room.data.hasAngerChoice) {
+      App.tips.toast('此战怒气自动释放');
+      return;
+    }
     const isAuto = !this.room.data.isAutoSkill;
     ClientDataModule.ins.setValue(BattleConst.AUTO_SKILL_KEY, Number(isAuto));
     this.room.data.setAutoSkill(isAuto);
