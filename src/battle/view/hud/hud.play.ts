@@ -38,10 +38,12 @@ test('with the third speed closed the button goes 1, 2, hint, 1', () => {
   expect(seen).toEqual(['×2 2 0', '×2 2 1', '×1 1 1', '×2 2 1']);
 });
 
-test('skipping says how long it has to wait', async () => {
+test('skipping says how long it has to wait, and works then', async () => {
   game.tap('skipBtn');
-  expect(toasts).toEqual([`${probe.room.data.battleSettingLO?.jump}秒后才可跳过`]);
-  await game.pass(5000);
+  await game.pass(2300);
+  game.tap('skipBtn');
+  expect(toasts).toEqual(['3秒后才可跳过', '1秒后才可跳过']);
+  await game.pass(1000);
   game.tap('skipBtn');
   await game.pass(100);
   expect(probe.results).toHaveLength(1);

@@ -51,9 +51,14 @@ export class BattleBtnBox extends BattleBtnBoxH {
     return ConditionMgr.checkCondition(row.backendIdPoor) || ConditionMgr.checkCondition(row.backendIdRich, showTips);
   }
 
-  @ClickInterval(SKIP_INTERVAL_MS)
   private skip(): void {
-    if (this.maySkip()) BattleRoomMgr.ins.skip(this.room.battleType);
+    if (this.maySkip()) this.skipOnce();
+  }
+
+  /** A second tap would skip the next battle of a series, too. */
+  @ClickInterval(SKIP_INTERVAL_MS)
+  private skipOnce(): void {
+    BattleRoomMgr.ins.skip(this.room.battleType);
   }
 
   private maySkip(): boolean {
