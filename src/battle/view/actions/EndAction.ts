@@ -34,8 +34,14 @@ function settle(room: BaseBattleScene): void {
 }
 
 function poll(this: BaseBattleScene): void {
-  if (!isAtRest(this.unitMgr.attackPlayer) || !isAtRest(this.unitMgr.enemyPlayer)) return;
-  stopWaiting(this);
+  if (this.isEnd) {
+    // The player has skipped what is left.
+    finish.call(this);
+    return;
+  }
+  const { attackPlayer, enemyPlayer } = this.unitMgr;
+  if (this.timer.has(this, finish) || !isAtRest(attackPlayer) || !isAtRest(enemyPlayer)) return;
+  App.timer.clear(this, finish);
   this.timer.once(LAST_LOOK_MS, this, finish);
 }
 
@@ -47,6 +53,7 @@ function finish(this: BaseBattleScene): void {
 function stopWaiting(room: BaseBattleScene): void {
   App.timer.clear(room, poll);
   App.timer.clear(room, finish);
+  room.timer.clear(room, finish);
 }
 
 function isAtRest(actor: RoundActor | null): boolean {

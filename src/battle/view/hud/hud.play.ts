@@ -49,6 +49,13 @@ test('skipping says how long it has to wait, and works then', async () => {
   expect(probe.results).toHaveLength(1);
 });
 
+test('who skips what follows the last blow has the result at once', async () => {
+  await game.until(() => probe.room.unitMgr.enemyPlayer?.isDie === true, 'the last blow');
+  game.tap('skipBtn');
+  await game.pass(500);
+  expect(probe.results).toHaveLength(1);
+});
+
 test.each(['angerBox/angerTF', 'autoBtn'])('full anger waits for %s', async (button) => {
   const hero = probe.room.unitMgr.attackPlayer?.data;
   game.tap('angerBox/angerTF');
