@@ -41,16 +41,19 @@ test('the own fighter is shown first, against the one opposite, and whoever fall
   expect(pair()[0]).toBe('A1');
 });
 
-test('a tap on the head of a living ally shows him', async () => {
-  const { pair, fall, room } = await enter();
+test('a tap on the head of a living ally shows him, with his anger', async () => {
+  const { pair, fall, room, unitMgr } = await enter();
   vi.spyOn(room.actionMgr, 'playAction').mockImplementation(async () => {});
   fall('A2');
   for (const head of ['attackAvatarWrapBox/BattlePartnerHeadItem#1', 'defendAvatarWrapBox/BattlePartnerHeadItem#2']) {
     game.tap(head);
     expect(pair()).toEqual(['A1', 'D1']);
   }
+  const ally = unitMgr.attackPlayerList[3]?.data;
+  if (ally) vi.spyOn(ally, 'anger', 'get').mockReturnValue(ally.totalAnger / 4);
   game.tap('attackAvatarWrapBox/BattlePartnerHeadItem#3');
   expect(pair()).toEqual(['A4', 'D4']);
+  expect(room.uiLayer?.bottomBtnBox.angerBox.angerBar.fillRange).toBe(0.25);
 });
 
 test('the head of an ally who rises again is no longer crossed out', async () => {

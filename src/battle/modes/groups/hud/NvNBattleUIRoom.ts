@@ -38,6 +38,7 @@ export class NvNBattleUIRoom extends NvNBattleUIRoomH {
     this.showOthers(this.attackAvatarWrapBox, attackPlayerList, attackPlayer);
     this.showOthers(this.defendAvatarWrapBox, defendPlayerList, enemyPlayer);
     this.cards.setData(attackPlayer);
+    this.bottomBtnBox.angerBox.updateAnger();
     for (const heads of [this.dartBox, this.partnerView, this.immortalView]) heads.setData(room);
   }
 
