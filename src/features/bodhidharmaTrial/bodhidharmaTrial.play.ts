@@ -32,7 +32,7 @@ test('a run goes on in one room, is given up with one summary, and starts anew b
   for (const won of [16, 17]) await game.until(() => wave() === won, `the victory over wave ${won}`);
   expect(room()).toBe(first);
   await game.untilSeen('DarkSingleBossComingWin');
-  game.tap('Battle1vN1v1UIRoom/skipBtn');
+  game.tap('Battle1vN1v1UIRoom/退出');
   await game.untilSeen(SUMMARY);
   await game.pass(500);
   expect([game.text(`${SUMMARY}/titleTF`), wave()]).toEqual(['通关第17波', 15]);

@@ -25,6 +25,8 @@ export class Battle1vN1v1UIRoom extends Battle1vN1v1UIRoomH {
   override updateRoom(room: BaseBattleScene): void {
     super.updateRoom(room);
     this.enemyInfoView.visible = false;
+    // While the monsters come, the same button gives up.
+    this.bottomBtnBox.skipTF.text = '退出';
     this.updateTitle();
   }
 
@@ -45,6 +47,7 @@ export class Battle1vN1v1UIRoom extends Battle1vN1v1UIRoomH {
   upShowBoss(): void {
     this.changePlayerInfo();
     this.enemyInfoView.visible = true;
+    this.bottomBtnBox.skipTF.text = '跳过';
     this.titleTF.text = this.waveTF.text = '';
   }
 
