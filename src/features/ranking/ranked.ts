@@ -7,6 +7,7 @@ import type { CorpsFlag } from '#model/guild/CorpsFlagBaseCell';
 import { lateModel } from '#model/lateModel';
 import { openView } from '#model/openView';
 import { ifStillHere } from '#ui/layers/ifStillHere';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import type { BaseRankData } from './BaseRankData';
 import { CORPS_LIST_ENTRY, type CorpsListEntry, type CorpsRankEntry, type RankEntry } from './records';
 
@@ -58,5 +59,5 @@ export function viewGuild(corpsId: Id | undefined): void {
 export function viewPlayer(playerId: Id | undefined): void {
   if (playerId === undefined) return;
   if (Number(playerId) < 0) App.tips.toast('神秘人无法查看');
-  else PlayerInfoWin.openUI(playerId);
+  else PlayerInfoWin.openUI(playerId, WindowMgr.frontLayer);
 }

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { SparModuleIdx as Idx } from '#net/protocol/SparModuleIdx';
 import spar from '#sandbox/features/spar';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
+import { duel } from '#test/battle/duel';
 import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -52,4 +54,12 @@ test('a spar that is looked at over midnight counts for the day before', async (
   await game.skip(14 * HOUR_MS);
   await finishBattle('BattleSpineResultWin');
   expect(left()).toBe(5);
+});
+
+test('who is on a card can be looked at during a battle, too', async () => {
+  await game.login({ stages: ['veteran', 'sparring'] });
+  BattleRoomMgr.ins.enter(duel('TOWER'));
+  await game.untilSeen('bottomBtnBox');
+  await tapAndWait('ChatEnterBtn', 'playerView/roleImg');
+  expect(game.sees('PlayerInfoWin')).toBe(true);
 });
