@@ -1,4 +1,5 @@
 import { Brush, n } from './Brush';
+import { sunrise } from './landscape';
 import { fill, gradient, inked, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
 import { oval, rect, times } from './paths';
@@ -91,6 +92,32 @@ function summit(name: string): Picture {
     ) +
     times(14, cloud);
   return acrossScreen(300, body);
+}
+
+/** Alone, with a drawn sword and the wind in his cloak. */
+function swordsman(): Picture {
+  const body =
+    fill(
+      // Hat, head and cloak; boots; scarf.
+      'M110 62Q154 38 180 8Q206 38 250 62Q212 70 200 69Q198 84 190 89Q212 92 220 106L232 166Q276 202 328 192Q292 232 244 226L238 260L208 252L182 264L154 254L126 262Q136 206 140 166L138 108Q148 92 170 89Q162 82 160 69Q148 70 110 62Z' +
+        'M152 250H174L176 280H144ZM190 250H212L222 280H192Z' +
+        'M168 88Q232 66 280 90Q324 112 356 82Q342 134 282 114Q232 94 172 106Z',
+      Ink.ink,
+    ) +
+    line('M152 142L116 174', Ink.ink, 16) +
+    line('M126 154L108 166M102 156L122 182', Ink.ink, 6) +
+    line('M110 170L24 240', Ink.paper, 6) +
+    line('M110 173L24 243', Ink.ink, 2.5);
+  return { width: 360, height: 280, body };
+}
+
+/** It rises out of the mist. Whoever stands on it has their feet at 8. */
+function crag(): Picture {
+  const body =
+    `<defs>${gradient('crag', Ink.ink, '#3c4a4c', '#a9aea3', [Ink.paper, 0])}</defs>` +
+    fill('M40 264L84 174L76 140L128 84L146 26L190 8L288 4L336 22L350 66L398 100L408 156L448 264Z', 'url(#crag)') +
+    line('M196 22l-22 52l10 40M262 16l14 70l-12 44M326 40l12 52l26 30', Ink.paper, 2.5, 0.2);
+  return { width: 480, height: 264, body };
 }
 
 /** Water with lotus leaves and floating lights. */
@@ -187,6 +214,9 @@ function smithy(name: string): Picture {
 export const SCENERY_PICTURES = [
   [/^scenery_inn$/, inn],
   [/^scenery_summit$/, summit],
+  [/^scenery_sunrise$/, sunrise],
+  [/^scenery_swordsman$/, swordsman],
+  [/^scenery_crag$/, crag],
   [/^scenery_pond$/, pond],
   [/^scenery_gate$/, gate],
   [/^scenery_smithy$/, smithy],

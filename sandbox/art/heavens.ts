@@ -1,5 +1,5 @@
 import { type Brush, n } from './Brush';
-import type { Air } from './landscape';
+import type { Air, Disc } from './landscape';
 import { fill, line } from './Picture';
 import { mix } from './palette';
 
@@ -74,13 +74,17 @@ export function fullMoon(brush: Brush, width: number, height: number): string {
 }
 
 export function disc(brush: Brush, width: number, height: number, air: Air): string {
-  const radius = Math.min(width, height) * 0.09;
-  // Titles stand in the middle of the sky, buttons and money in its upper corners.
-  const x = width * brush.pick([0.13, 0.86]);
-  const y = height * (width > height ? brush.between(0.2, 0.3) : brush.between(0.215, 0.235));
+  const [x, y, radius] = air.discAt ?? discPlace(brush, width, height);
   return (
     fill(brush.blob(x, y, radius * 1.5, 0.02), air.disc, 0.12) + fill(brush.blob(x, y, radius, 0.015), air.disc, 0.8)
   );
+}
+
+/** Titles stand in the middle of the sky, buttons and money in its upper corners. */
+function discPlace(brush: Brush, width: number, height: number): Disc {
+  const x = width * brush.pick([0.13, 0.86]);
+  const y = height * (width > height ? brush.between(0.2, 0.3) : brush.between(0.215, 0.235));
+  return [x, y, Math.min(width, height) * 0.09];
 }
 
 export function birds(brush: Brush, width: number, height: number, air: Air): string {

@@ -12,7 +12,11 @@ export interface Air {
   mist: string;
   ink: string;
   disc: string;
+  /** Elsewhere than in an upper corner. */
+  discAt?: Disc;
 }
+
+export type Disc = readonly [x: number, y: number, radius: number];
 
 const DAY: Air = { sky: '#ece0c8', mist: Ink.paper, ink: '#3c4a4c', disc: '#c8553f' };
 const DUSK: Air = { sky: '#e3c6a0', mist: '#f2e2c6', ink: '#5a4138', disc: '#d9814a' };
@@ -22,6 +26,11 @@ const NIGHT: Air = { sky: '#141a28', mist: '#3d4a63', ink: '#0e1320', disc: '#ec
 export function landscape(name: string, width: number, height: number, isNight = false): Picture {
   const brush = new Brush(name);
   return hills(brush, isNight ? NIGHT : brush.random() < 0.7 ? DAY : DUSK, width, height);
+}
+
+/** Behind whoever stands in the middle of the first screens: a great sun over the hills. */
+export function sunrise(): Picture {
+  return hills(new Brush('title75'), { ...DAY, discAt: [360, 664, 184] }, 720, 1640);
 }
 
 /** Hills by night, without a moon that would outshine what stands before it. */

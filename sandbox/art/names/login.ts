@@ -1,4 +1,5 @@
 export default {
+  img_login_bg: 'scenery_sunrise',
   // The plates behind a server's name.
   img_dl_fwq: 'ui_card',
   img_dl_xflb: 'ui_card',

@@ -1,7 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import type { Piece, Place } from '#ui/layout/Piece';
-import { button, image, richText, title } from '#ui/layout/pieces';
+import { box, button, image, richText, title } from '#ui/layout/pieces';
 import type { LabelText } from '#ui/text/LabelText';
 import type { SuperText } from '#ui/text/SuperText';
 import type { NXImage } from '#ui/widgets/NXImage';
@@ -9,6 +9,13 @@ import { LOGIN_BACKGROUND } from './loginBackground';
 
 /** There from the first frame: what lies below must not shine through. `showLoginBackground` fits it to the screen. */
 export const background = (): Piece<NXImage> => image(LOGIN_BACKGROUND, { wcenterX: 0, wcenterY: 0 });
+
+/** Stands before the sun of the game's own background; one that a channel brings has a middle of its own. */
+export const swordsman = () =>
+  box(
+    { w: 480, h: 536, wcenterX: 0, wcenterY: 8 },
+    { cragImg: image('scenery_crag', { x: 0, y: -136 }), figureImg: image('scenery_swordsman', { x: 0, y: 128 }) },
+  );
 
 /** The game's name over the landscape. */
 export const gameName = (place: Place = { wtop: 168, wcenterX: 0 }): Piece<LabelText> =>

@@ -2,10 +2,11 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { column, label, progress } from '#ui/layout/pieces';
-import { background, cornerButton, gameName, licence, paperStrip } from '../../view/loginPieces';
+import { background, cornerButton, gameName, licence, paperStrip, swordsman } from '../../view/loginPieces';
 
 export const LoadingSceneH = bind(CBaseScene, {
   bgImg: background(),
+  swordsmanBox: swordsman(),
   gameNameTF: gameName(),
   cornerBox: column(
     { gap: 16, wright: 24, wtop: 24, live: true },

@@ -60,6 +60,7 @@ export class LoadingScene extends LoadingSceneH {
     this.cacheBtn.visible = SdkFacade.checkFlag(ChannelFlag.GAME_REPAIR_ON);
     showLicence(this.copsHtml);
     void showLoginBackground(this.bgImg);
+    this.swordsmanBox.visible = !SdkFacade.channelObj?.customLoginUrl;
     this.rateBar.progress = 0;
     App.Tween.to(this.rateBar, { progress: 1 }, FILL_MS);
     this.showTip();

@@ -3,10 +3,11 @@ import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { box, button, column, image, label, row, view } from '#ui/layout/pieces';
 import { InkSpinner } from '#ui/loading/InkSpinner';
-import { background, cornerButton, gameName, licence, paperStrip } from '../../view/loginPieces';
+import { background, cornerButton, gameName, licence, paperStrip, swordsman } from '../../view/loginPieces';
 
 export const ChooseServerSceneH = bind(CBaseScene, {
   bgImg: background(),
+  swordsmanBox: swordsman(),
   gameNameTF: gameName(),
   logoImg: image('', { wtop: 120, wcenterX: 0 }),
   superloginBtn: box({ w: 96, h: 96, wcenterX: 0, wtop: 0 }),
@@ -38,7 +39,7 @@ export const ChooseServerSceneH = bind(CBaseScene, {
           ),
         },
       ),
-      enterBtn: button('进入江湖', { main: true, w: 320, h: 96, size: 36 }),
+      enterBtn: button('进入江湖', { main: true, w: 400, h: 112, size: 36 }),
       enterBtnWarpBox: row(
         { gap: 0 },
         {
@@ -63,7 +64,7 @@ export const ChooseServerSceneH = bind(CBaseScene, {
   ),
   /** Takes the place of the enter button. */
   waitBox: row(
-    { gap: 24, h: 96, wbottom: 216, wcenterX: 0, visible: false },
+    { gap: 24, h: 112, wbottom: 216, wcenterX: 0, visible: false },
     {
       waitSpinner: view(() => InkSpinner, { w: 40, h: 40, scale: 0.5 }),
       waitTF: label('正在连接……', { size: 28, stroke: Look.paper }),

@@ -67,6 +67,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
   override onShow(): void {
     this.showEntering();
     void showLoginBackground(this.bgImg);
+    this.swordsmanBox.visible = !SdkFacade.channelObj?.customLoginUrl;
     this.showLogo();
     this.ageImg.skin = AGE_PICTURES[SdkFacade.channelObj?.cadpa ?? 0] ?? PLAIN_AGE_PICTURE;
     showLicence(this.copsHtml);
