@@ -13,13 +13,13 @@ const panel = new Piece(
     node.addComponent(Mask);
     return node;
   },
-  { x: 0, y: 88, w: 576, h: 680 },
+  { x: 0, y: 112, w: 640, h: 776 },
   {
     children: {
       pictureImg: image('', { x: 0, y: 0 }),
-      otherSpine: spine('', { x: 0, y: -232, scale: 1.8 }),
-      figureSpine: spine('', { x: 0, y: -256, scale: 1.8 }),
-      airSpine: spine('', { x: 0, y: 160, scale: 1.2 }),
+      otherSpine: spine('', { x: 0, y: -264, scale: 2.4 }),
+      figureSpine: spine('', { x: 0, y: -296, scale: 2.4 }),
+      airSpine: spine('', { x: 0, y: 184, scale: 1.4 }),
     },
   },
 );
@@ -29,7 +29,7 @@ export const ComicPageH = bind(
   {
     paperImg: image('ui_window', { w: 688, h: 1016, x: 0, y: 16, stretch: true }),
     panelBox: panel,
-    captionTF: title('', { w: 544, h: 120, x: 0, y: -344, color: Look.ink, wrap: true }),
+    captionTF: title('', { w: 576, h: 128, x: 0, y: -376, size: 44, color: Look.ink, wrap: true }),
   },
   { w: 720, h: 1280 },
 );

@@ -8,6 +8,6 @@ export const StoryComicSceneH = bind(CBaseScene, {
   bgImg: background(),
   page: view(() => ComicPage, { wcenterX: 0, wcenterY: 0 }),
   skipBox: button('跳过', { w: 128, h: 72, wright: 24, wtop: 24, size: 24 }),
-  nextBtn: button('下一页', { w: 240, wbottom: 40, wcenterX: 0, visible: false }),
+  nextBtn: button('下一页', { main: true, w: 320, h: 96, size: 36, wbottom: 32, wcenterX: 0, visible: false }),
   startBtn: button('踏入江湖', { main: true, w: 320, h: 96, size: 36, wbottom: 32, wcenterX: 0, visible: false }),
 });

@@ -15,8 +15,8 @@ const PAGES: readonly ComicClip[] = [
   {
     picture: 'bg_battle_manhua_1',
     caption: '二十年前，\n黑衣人夜袭盟主府。',
-    figure: { skeleton: 'npc_heiyi_dao_nan', action: 'attack', x: -120 },
-    other: { skeleton: 'npc_mengzhu_jian_nan', action: 'dodge', x: 104, isTurned: true },
+    figure: { skeleton: 'npc_heiyi_dao_nan', action: 'attack', x: -176 },
+    other: { skeleton: 'npc_mengzhu_jian_nan', action: 'dodge', x: 80, isTurned: true },
   },
   {
     picture: 'bg_manhua_2',
@@ -27,8 +27,8 @@ const PAGES: readonly ComicClip[] = [
   {
     picture: 'bg_manhua_3',
     caption: '师父说：剑不是用来赢的，\n是用来护的。',
-    figure: { skeleton: HERO, action: 'skill_1', x: -104 },
-    other: { skeleton: MASTER, action: 'idle', x: 144, isTurned: true },
+    figure: { skeleton: HERO, action: 'skill_1', x: -152 },
+    other: { skeleton: MASTER, action: 'idle', x: 176, isTurned: true },
     air: 'fx_taohua',
   },
   {
