@@ -217,7 +217,7 @@ function hills(brush: Brush, air: Air, width: number, height: number, heaven = '
 }
 
 /** Steep peaks of unequal height with a trembling outline. */
-function ridgeOf(brush: Brush, width: number, base: number, rise: number): Point[] {
+export function ridgeOf(brush: Brush, width: number, base: number, rise: number): Point[] {
   const peaks = Array.from({ length: brush.pick([3, 4, 5]) }, () => ({
     x: brush.between(-0.1, 1.1) * width,
     height: brush.between(0.35, 1) * rise,
@@ -239,7 +239,7 @@ function ridgeOf(brush: Brush, width: number, base: number, rise: number): Point
 }
 
 /** Strokes of a nearly dry brush down the slopes, inside the mountain. */
-function wrinkles(brush: Brush, ridge: readonly Point[], rise: number, color: string): string {
+export function wrinkles(brush: Brush, ridge: readonly Point[], rise: number, color: string): string {
   const low = Math.max(...ridge.map(([, y]) => y)) - rise * 0.2;
   let path = '';
   for (let i = 4; i < ridge.length - 4; i += brush.pick([2, 3, 4, 5])) {
@@ -288,7 +288,7 @@ function pagoda(brush: Brush, ridge: readonly Point[], scale: number, color: str
   return fill(path, color);
 }
 
-function pines(brush: Brush, ridge: readonly Point[], scale: number, color: string): string {
+export function pines(brush: Brush, ridge: readonly Point[], scale: number, color: string): string {
   const top = ridge.indexOf(brush.random() < 0.5 ? highest(ridge, 0.05, 0.4) : highest(ridge, 0.6, 0.95));
   let path = '';
   for (let i = 0; i < 4; i++) {

@@ -1,7 +1,7 @@
 import { buildingOf } from '../skeletons/effect/buildings';
 import { Brush, n } from './Brush';
 import { emblemOf } from './emblems';
-import { landscape } from './landscape';
+import { landscape, pines, ridgeOf, wrinkles } from './landscape';
 import { fill, gradient, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
 
@@ -122,15 +122,17 @@ function trailMap(): Picture {
   const [width, height] = [720, 2240];
   const brush = new Brush('trail');
   const ranges = Array.from({ length: 11 }, (_, i) => {
-    const base = 250 + i * 200;
-    let ridge = `M-40 ${base + 160}L-40 ${base}`;
-    for (let x = -40; x < width; ) {
-      const wide = brush.between(130, 250);
-      const peak = base - brush.between(70, 190);
-      ridge += `Q${n(x + wide * 0.3)} ${n(base - 30)} ${n(x + wide * 0.42)} ${n(peak + 20)}Q${n(x + wide * 0.5)} ${n(peak - 14)} ${n(x + wide * 0.6)} ${n(peak + 26)}Q${n(x + wide * 0.74)} ${n(base - 24)} ${n(x + wide)} ${n(base - brush.between(0, 30))}`;
-      x += wide;
-    }
-    return `<path d="${ridge}V${base + 160}Z" fill="url(#range${i % 2})"/>`;
+    const base = 270 + i * 200;
+    const ridge = ridgeOf(brush, width, base, 210);
+    const color = i % 2 ? '#53707f' : '#4f7468';
+    return (
+      fill(
+        `M0 ${base + 160}${ridge.map(([x, y]) => `L${n(x)} ${n(y)}`).join('')}V${base + 160}Z`,
+        `url(#range${i % 2})`,
+      ) +
+      wrinkles(brush, ridge, 210, color) +
+      (i % 2 ? pines(brush, ridge, 0.5, mix(color, Ink.ink, 0.25)) : '')
+    );
   });
   const stops = Array.from({ length: 10 }, (_, i) => [i % 2 ? 520 : 200, 390 + i * 176] as const);
   const trail = stops.map(([x, y], i) => (i ? `C360 ${y - 176} 360 ${y} ${x} ${y}` : `M${x} ${y}`)).join('');
