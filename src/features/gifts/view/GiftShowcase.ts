@@ -37,7 +37,7 @@ const GiftShowcaseH = bind(
   CBaseView,
   {
     bgImg: image('', { x: 0, y: 0, w: 560, h: 320 }),
-    glowImg: image('ui_guang', { x: 136, y: 0, w: 336, h: 336 }),
+    glowImg: image('result_rays', { x: 136, y: 0, w: 304, h: 304 }),
     pictureBox: box({ x: 136, y: -95 }, { modelImg: image('', { x: 0, y: 95 }) }),
     modelSpine: spine('', { x: 136, y: -124, scale: 1.3 }),
     titleImg: image('', { wleft: 28, wtop: 32, anchorX: 0, anchorY: 1, scale: 1.4 }),

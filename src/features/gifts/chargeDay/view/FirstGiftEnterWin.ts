@@ -30,8 +30,8 @@ const TAB_LOOKS: TabLooks = {
 const FirstGiftEnterWinH = bind(CBaseWin, {
   titleTF: title('首充豪礼'),
   closeBtn: closeButton(),
-  packView: view(() => FirstGiftView),
   tabs: view(() => PriceTabs),
+  packView: view(() => FirstGiftView),
 });
 
 /** The packs of the first charge, one at a time. */

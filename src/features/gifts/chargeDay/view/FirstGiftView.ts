@@ -17,6 +17,7 @@ const FirstGiftViewH = bind(CBaseView, {
     { w: 560, h: 320 },
     {
       showcase: view(() => GiftShowcase, { x: 0, y: 0 }),
+      rimImg: image(LookPicture.selected, { x: 136, y: 0, w: 200, h: 280, stretch: true }),
       descImg: image('', { x: -252, y: 28, anchorX: 0, scale: 0.7 }),
       descTF: label('', { wleft: 32, wtop: 168, w: 240, align: 'left', ...ON_PICTURE }),
       greatImg: image('img_wx_pz04', { x: -240, y: -80, w: 44, h: 44 }),
@@ -46,6 +47,7 @@ export class FirstGiftView extends FirstGiftViewH {
     const headline = pack.showRew?.parser;
     this.showcase.show({ color: 'red', titleImg: pack.titleIcon, picture: pack.bgImg, skeleton: pack.spine });
     this.showcase.showName(headline && plateOf(headline));
+    this.rimImg.visible = !pack.spine;
     this.greatImg.visible = headline instanceof MartialArtsParser && !!headline.lo?.isGreat;
     this.descImg.skin = pack.descImg;
     this.descTF.text = pack.desc;

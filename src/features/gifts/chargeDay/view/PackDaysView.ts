@@ -11,7 +11,7 @@ const PackDaysViewH = bind(CBaseView, {
     { w: 560, h: 272, gap: 8, live: true },
     { day1: view(() => FirstGiftItem), day2: view(() => FirstGiftItem), day3: view(() => FirstGiftItem) },
   ),
-  buyBtn: button(' ', { w: 256, main: true }),
+  buyBtn: button(' ', { w: 400, h: 104, size: 36, main: true }),
 });
 
 /** The first three days of a pack, and the button that buys it and later claims them. */
