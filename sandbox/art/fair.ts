@@ -1,10 +1,11 @@
 import { n } from './Brush';
-import { fill, line, type Picture } from './Picture';
+import { fill, gradient, inked, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
 import { oval } from './paths';
 
 const RADIUS = 256;
 const RIM = 16;
+const LAMP = '#ffc861';
 
 /** The two colours of a wheel, by the number of its sectors. */
 const SECTORS: Readonly<Record<number, readonly [string, string]>> = {
@@ -79,17 +80,35 @@ function pointer(): Picture {
   return { width: 44, height: 56, body: fill(shape, Ink.gold) + line(shape, Ink.ink, 3) };
 }
 
-/** Three windows of 136 × 288, and marks at the middle line. */
+const REELS = [60, 212, 364].map((x) => `M${x} 40h136v288h-136Z`);
+
+/** Lacquer with lamps all around, and three windows of 136 × 288. */
 function cabinet(): Picture {
-  const reels = [60, 212, 364].map((x) => {
-    const shape = `M${x} 40h136v288h-136Z`;
-    return fill(shape, Ink.deepPaper) + fill(`M${x} 136h136v96h-136Z`, Ink.paper) + line(shape, Ink.gold, 4);
-  });
+  const lacquer = mix(Ink.cinnabar, Ink.ink, 0.5);
+  const lamps = [
+    ...Array.from({ length: 12 }, (_, i) => [60 + i * 40, 22] as const),
+    ...Array.from({ length: 12 }, (_, i) => [60 + i * 40, 346] as const),
+    ...[64, 104, 264, 304].flatMap((y) => [[28, y] as const, [532, y] as const]),
+  ].map(([x, y], i) => fill(oval(x, y, 12, 12), LAMP, 0.22) + fill(oval(x, y, 5, 5), i % 2 ? '#fff3cf' : LAMP));
   const body =
-    fill('M24 0H536L560 24V344L536 368H24L0 344V24Z', mix(Ink.cinnabar, Ink.ink, 0.5)) +
-    line('M30 12H530L548 30V338L530 356H30L12 338V30Z', Ink.gold, 2) +
-    reels.join('') +
-    fill('M24 166L52 184L24 202ZM536 166L508 184L536 202Z', Ink.gold);
+    `<defs>${gradient('l', mix(Ink.cinnabar, Ink.ink, 0.25), lacquer, mix(lacquer, Ink.ink, 0.4))}</defs>` +
+    inked('M24 2H536L558 24V344L536 366H24L2 344V24Z', 'url(#l)') +
+    line('M30 10H530L550 30V338L530 358H30L10 338V30Z', Ink.gold, 2) +
+    lamps.join('') +
+    fill(REELS.join(''), Ink.paper) +
+    line(REELS.join(''), Ink.ink, 10);
+  return { width: 560, height: 368, body };
+}
+
+/** Lies over the reels: they turn away into the dark above and below the line that wins. */
+function glass(): Picture {
+  const body =
+    `<defs>${gradient('g', [Ink.ink, 0.8], [Ink.ink, 0.3], [Ink.ink, 0], [Ink.ink, 0], [Ink.ink, 0.3], [Ink.ink, 0.8])}</defs>` +
+    fill(REELS.join(''), 'url(#g)') +
+    line(REELS.join(''), Ink.gold, 4) +
+    line('M50 134H510V234H50Z', LAMP, 14, 0.3) +
+    line('M50 134H510V234H50Z', '#ffe9a8', 5) +
+    inked('M14 156L48 184L14 212ZM546 156L512 184L546 212Z', Ink.gold);
   return { width: 560, height: 368, body };
 }
 
@@ -101,4 +120,5 @@ export const FAIR_PICTURES = [
   [/^wheel_hub$/, hub],
   [/^wheel_pointer$/, pointer],
   [/^slot_cabinet$/, cabinet],
+  [/^slot_glass$/, glass],
 ] as const;

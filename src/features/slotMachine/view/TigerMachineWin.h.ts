@@ -24,6 +24,7 @@ export const TigerMachineWinH = bind(CBaseWin, {
       firstPanel: scroll(reelAt(-152), { firstReel: symbols() }),
       secondPanel: scroll(reelAt(0), { secondReel: symbols() }),
       thirdPanel: scroll(reelAt(152), { thirdReel: symbols() }),
+      glassImg: image('slot_glass', { x: 0, y: 0, w: 560, h: 368 }),
     },
   ),
   achBox: row(
@@ -38,11 +39,11 @@ export const TigerMachineWinH = bind(CBaseWin, {
   ),
   lotteryBtn: button(
     '',
-    { w: 360, h: 88, main: true },
+    { w: 440, h: 104, main: true },
     {
-      lotteryTF: label('拉动机关', { x: -72, y: 0, size: TypeSize.large, color: Look.paper }),
-      freeTF: label('本次免费', { x: 76, y: 0, size: TypeSize.large, color: BANNER_GOLD, bold: true }),
-      cost: view(() => TigerMachineLotteryCost, { x: 76, y: 0 }),
+      lotteryTF: label('拉动机关', { x: -80, y: 0, size: TypeSize.large, color: Look.paper }),
+      freeTF: label('本次免费', { x: 88, y: 0, size: TypeSize.large, color: BANNER_GOLD, bold: true }),
+      cost: view(() => TigerMachineLotteryCost, { x: 88, y: 0 }),
       freeRed: redDot(),
     },
   ),
