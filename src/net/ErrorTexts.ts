@@ -16,7 +16,7 @@ export class ErrorTexts {
     return this.texts.get(String(code)) ?? String(code);
   }
 
-  /** Once in a run; the callback is left out when the texts are there already. */
+  /** Loads the texts once in a run. The callback is not called when they are there already. */
   async load(callback?: () => void): Promise<void> {
     if (this.isLoaded) return;
     this.loading ??= this.read();
@@ -35,7 +35,7 @@ export class ErrorTexts {
     this.isLoaded = true;
   }
 
-  /** Null when it could not be had; empty when there is none. */
+  /** The file's text: null when it could not be loaded, empty when the configuration names no such file. */
   private async fetch(): Promise<string | null> {
     if (PlatformInfo.PREVIEW) {
       const res = await App.loader.loadOne(FILE, TextAsset);

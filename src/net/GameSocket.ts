@@ -51,12 +51,12 @@ export class GameSocket extends EventDispatcher {
     this.byteOrder = this.input.endian = this.output.endian = value;
   }
 
-  /** Without a port (0) that of the protocol is taken. */
+  /** A `port` of 0 stands for the protocol's usual port. */
   connect(host: string, port: number, isSecure = false): void {
     this.connectByUrl(`${isSecure ? 'wss' : 'ws'}://${host}${port ? `:${port}` : ''}`);
   }
 
-  /** A line that is still open is given up. An address that can't be opened ends in `ERROR`, as a dead server does. */
+  /** Closes a line that is still open. An address that can't be opened ends in `ERROR`, as a dead server does. */
   connectByUrl(address: string): void {
     this.cleanSocket();
     this.input = new Byte();
@@ -95,11 +95,11 @@ export class GameSocket extends EventDispatcher {
     try {
       this.socket?.close();
     } catch {
-      // It was never open, or is gone already: there is nothing left to close.
+      // The socket was never open, or is closed already.
     }
   }
 
-  /** Closes the line and hears nothing more of it. */
+  /** Closes the line and ignores everything that still arrives on it. */
   cleanSocket(): void {
     this.connected = false;
     if (!this.socket) return;

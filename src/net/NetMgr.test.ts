@@ -102,7 +102,7 @@ test('a null reply, and a callback that fails, still end their requests', () => 
   expect(NetMgr.ins.clientDataMap.size).toBe(0);
 });
 
-test('a late reply to a tap has a sign, until it comes or nobody believes in it any more', () => {
+test('a late reply to a tap shows the waiting sign, until the reply comes or has taken too long', () => {
   open();
   const tap = () => {
     TouchInput.ins.isTapping = true;
@@ -126,9 +126,9 @@ test('a late reply to a tap has a sign, until it comes or nobody believes in it 
   expect([seenAfter(800), seenAfter(5000)]).toEqual([true, false]);
 });
 
-test('a text on the line is no message of the game', () => {
+test('a text that arrives on the line is ignored', () => {
   open();
-  // As a length, it would ask for gigabytes.
+  // Read as the length of a frame, this text would ask for gigabytes.
   socket().onmessage?.({ data: '4000000000' });
   expect(takeReportedErrors()).toEqual([]);
 });
@@ -149,7 +149,7 @@ test('pushes wait for the login data, then go to the handler of their module and
   pushTable.delete(12);
 });
 
-test('error texts come from the data file; a line with two colons is none', async () => {
+test('error texts come from the data file; a line with two colons is left out', async () => {
   const file = '-3:目标不存在\r\n-4:a:b\n';
   const { TextAsset } = await import('#engine/assets/TextAsset');
   App.config.setVerObj({ errorCode: '1' });
@@ -193,7 +193,7 @@ test('the first connection is answered once, and a lost line comes back by itsel
   expect(onReply).toHaveBeenCalledOnce();
 });
 
-test('eight attempts with growing pauses, then a word to the player; an open line starts the count anew', () => {
+test('a lost line is tried eight times at growing intervals, then the player is told; an open line starts anew', () => {
   open();
   const loseUntilAlert = () => {
     let count = 0;
@@ -228,13 +228,13 @@ test('a line on which no question is answered for a minute is made again', () =>
     ms(300);
     return sockets.length;
   };
-  // Nobody had asked anything: silence means nothing yet.
+  // No request is unanswered, so silence doesn't mean that the line is dead.
   expect(ask(3_600_000)).toBe(1);
   deliver(lastId(), true);
   expect([ask(90_000), ask(59_000), ask(2000)]).toEqual([1, 1, 2]);
 });
 
-test('a frame that never ends is no answer: the line is made again', () => {
+test('a frame that never ends counts as no answer: the line is made again', () => {
   let now = Date.now();
   hostSources.now = () => now;
   open();
@@ -257,7 +257,7 @@ test('the app coming back reconnects, but never after the account was taken over
   App.appInfo.appOnShow();
   ms(300);
   expect(sockets).toHaveLength(1);
-  // An hour in the background: the line looks open, and nobody is at its other end.
+  // After an hour in the background the line looks open, but the server has dropped it.
   const hourLater = Date.now() + 3_600_000;
   hostSources.now = () => hourLater;
   App.appInfo.appOnShow();
@@ -268,7 +268,7 @@ test('the app coming back reconnects, but never after the account was taken over
   App.appInfo.appOnNetworkStatusChange(true, 'wifi');
   ms(3000);
   expect(sockets).toHaveLength(2);
-  // Said again: another question may have taken the first notice's place.
+  // The notice is shown again, as another question may have taken the place of the first.
   expect(tips.alerts).toEqual(Array(2).fill('账号已在其他设备登录，请确认账号安全。'));
 });
 

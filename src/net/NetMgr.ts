@@ -17,7 +17,7 @@ import { SocketConnection } from './SocketConnection';
 export const ConnectResult = { CONNECTED: 0, ERROR: -1, CLOSED: -2 } as const;
 export type ConnectResult = (typeof ConnectResult)[keyof typeof ConnectResult];
 
-/** In the game the server is heard every 15 seconds; a device may drop the lines of hidden apps. */
+/** In the game the server answers every 15 seconds, but a device may drop the lines of hidden apps. */
 const DOUBTFUL_AFTER_MS = 60_000;
 const WARNING_STYLE = 'background: #fda; color: #F00;font-size:12px';
 
@@ -31,7 +31,7 @@ export class NetMgr implements NetSender {
   /** Write the rewards and costs of a message into the models that keep them. The player's models fill these. */
   static writeReply: ((reply: unknown) => void) | null = null;
   static writePush: ((push: unknown) => void) | null = null;
-  /** The line is back after a loss. The login fills this. */
+  /** Called when a lost line is open again. The login fills this. */
   static onReconnected: (() => void) | null = null;
 
   readonly connection = new SocketConnection();
@@ -103,13 +103,13 @@ export class NetMgr implements NetSender {
     return this.errorTexts.load(callback);
   }
 
-  /** The app is shown again: a line that broke meanwhile is made again, also one that broke without a word. */
+  /** Called when the app is shown again. Makes the line again if it is broken or has been silent for long. */
   checkSocketConection(): void {
     const { connection } = this;
     if (!connection.connected || connection.silenceMs > DOUBTFUL_AFTER_MS) connection.reconnect();
   }
 
-  /** The server lets this client in no more: it may not come back by itself, and no lost line hides the reason. */
+  /** Ends the connection for good and tells the player why, so that no notice of a lost line hides the reason. */
   lockOut(reason: string, title: string): void {
     this.disconnect();
     endSession(reason, title);
@@ -128,7 +128,7 @@ export class NetMgr implements NetSender {
       this.showCode(text, code, module, command, value);
       return;
     }
-    // Before the callback, which may show a wait of its own.
+    // Ended before the callback runs, which may show a waiting sign of its own.
     this.replyWait.end(requestId);
     try {
       if (code !== undefined && code < 0) {
@@ -142,7 +142,7 @@ export class NetMgr implements NetSender {
   }
 
   private receivePush(module: number, command: number, value: unknown): void {
-    // Its model has no data to apply it to yet.
+    // Before the login information has come, the models have no data that a push could change.
     if (!ModuleMgr.ins.isInit) return;
     NetMgr.writePush?.(value);
     const handler = pushTable.get(module)?.get(command);

@@ -4,12 +4,12 @@ import type { NetCallback } from '#framework/requests/NetSender';
 export class NetRequest {
   private static lastId = 0;
 
-  /** Never 0: that marks a push. */
+  /** Never 0, which marks a push. */
   id = 0;
   module = 0;
   command = 0;
   func: NetCallback | null = null;
-  /** The player isn't told when it is refused. */
+  /** The player isn't told when the request is refused. */
   isQuiet = false;
   /** What was sent, kept only for the log of debug builds. */
   c2sData: unknown = null;

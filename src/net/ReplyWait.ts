@@ -1,12 +1,12 @@
 import { TouchInput } from '#engine/input/TouchInput';
 import { App } from '#framework/App';
 
-/** A wait that is shorter needs no sign. */
+/** A reply that comes within this time needs no waiting sign. */
 const SHORT_MS = 700;
-/** Some requests get no reply: the sign for them ends by itself. */
+/** Some requests get no reply, so the waiting sign ends by itself after this time. */
 const LONGEST_MS = 5000;
 
-/** Shows that something is on its way while the reply to a tap is late. Nobody waits for what the client asks by itself. */
+/** Shows a waiting sign while the reply to a tap is late. Requests that the client sends by itself show none. */
 export class ReplyWait {
   private readonly requestIds = new Set<number>();
   private isShown = false;
@@ -25,7 +25,7 @@ export class ReplyWait {
     if (this.requestIds.delete(requestId) && this.requestIds.size === 0) this.hide();
   }
 
-  /** The line is lost, which has a sign of its own. */
+  /** Drops the waiting signs when the line is lost, which has a sign of its own. */
   forget(): void {
     this.isShown = false;
     this.hide();

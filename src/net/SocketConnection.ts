@@ -23,9 +23,9 @@ const MOST_ATTEMPTS = 8;
 const AFTER_LOSS_MS = 200;
 /** Each attempt waits this much longer than the one before. */
 const ATTEMPT_STEP_MS = 300;
-/** A dead address may not answer for minutes. */
+/** After this time a connection attempt counts as failed: a dead address may not answer for minutes. */
 const CONNECT_MS = 10_000;
-/** In the game the server is asked every 15 seconds. */
+/** A line on which nothing is answered for this long is made again. The game asks the server every 15 seconds. */
 const ANSWER_MS = 60_000;
 const WARNING_STYLE = 'background: #fda; color: #F00;font-size:12px';
 
@@ -34,7 +34,7 @@ const WARNING_STYLE = 'background: #fda; color: #F00;font-size:12px';
  * failures the player is asked to start afresh.
  */
 export class SocketConnection extends Listener implements FrameReceiver {
-  /** A new line is being made, in place of the one before. */
+  /** Event: a new line is being made in place of the lost one. */
   static readonly CONNECTING = 'connecting';
   static readonly CONNECTED = 'connected';
   static readonly RECONNECTED = 'reconnected';
@@ -53,9 +53,9 @@ export class SocketConnection extends Listener implements FrameReceiver {
   _sockNum = 0;
   /** An attempt is planned and has not begun. */
   _waitConnect = false;
-  /** Local time of the last word from the server. */
+  /** Local time at which the server was last heard. */
   private heardAt = 0;
-  /** When the first request since then was sent, by the steady clock; 0 while there is none. */
+  /** When the first request since then was sent, by the steady clock; 0 when none was. */
   private askedAt = 0;
   private socket: GameSocket | null = null;
   private reader: FrameReader | null = null;
@@ -64,7 +64,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
     return this.socket?.connected ?? false;
   }
 
-  /** Since the server was heard last. */
+  /** Time since the server was last heard. */
   get silenceMs(): number {
     return hostSources.now() - this.heardAt;
   }
@@ -82,7 +82,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
     this.socket.connect(host, port, isSecure);
   }
 
-  /** False when there is no line: then nothing was sent, and no answer will come. */
+  /** Returns false when there is no line: then nothing was sent, and no answer will come. */
   send(module: number, command: number, args: unknown, requestId: number, isJson = false): boolean {
     const { socket } = this;
     if (!socket?.connected) return false;
@@ -150,7 +150,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
     return socket;
   }
 
-  /** Bytes alone are no word from the server: a frame that never ends would swallow all that follows. */
+  /** Only whole frames count as an answer: a frame that never ends would swallow all that follows. */
   private onMessage(data: ArrayBuffer): void {
     this.reader?.read(data);
   }
@@ -169,7 +169,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
   private onLost(type: string, what: string, event: unknown): void {
     App.log.net(`SocketConnection::SERVER [${this.address}] ${what}`, event);
     this.timer.clear(this, this.giveUp);
-    // Planned first: who hears of the loss may decide to end the line.
+    // Planned before the event, because a listener may decide to end the line.
     this.timer.once(AFTER_LOSS_MS, this, this.reconnect);
     this.event(type);
   }
@@ -205,7 +205,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
   }
 }
 
-/** The host's own wording takes a phone a quarter of a second the first time, and here a player waits. */
+/** A fixed format: the device's own takes a phone a quarter of a second the first time, while the player waits. */
 const dateText = () => new Date().toISOString();
 
 /** The encoded arguments. A record with a `rawValue` stands for that value. */

@@ -4,8 +4,8 @@ import { reloadGame } from '#framework/device/reloadGame';
 const AGAIN_MS = 3000;
 
 /**
- * The game can't go on: the player hears why, and may only start afresh. It is said until they do, because a
- * question of the game that opens at the same moment takes the place of a notice.
+ * Tells the player why the game can't go on, and offers only a restart. The notice is repeated until they take it,
+ * because another question that opens at the same moment would replace it.
  */
 export function endSession(reason: string, title = ''): void {
   const tell = () => void App.tips.alert(reason, title, reloadGame);

@@ -12,9 +12,9 @@ export abstract class BaseProxy {
   static readonly TYPE_MASK = 0xf0;
   static readonly NUMBER_MASK = 0x0f;
   static readonly SIGNAL_MASK = 7;
-  /** In a tag: the number is negative. */
+  /** Flag in a tag: the number is negative. */
   static readonly FLAG_0X08 = 0x08;
-  /** In the first byte of a var-int: its low bits count the bytes that follow. */
+  /** Flag in the first byte of a var-int: the low bits count the bytes that follow. */
   static readonly FLAG_0X80 = 0x80;
 
   constructor(
@@ -33,7 +33,7 @@ export abstract class BaseProxy {
     return tag & BaseProxy.SIGNAL_MASK;
   }
 
-  /** The rest of a magnitude whose first byte has been read. */
+  /** Reads the rest of a magnitude whose first byte has been read. */
   readVarInt32(buffer: Byte, first: number): number {
     return first < BaseProxy.FLAG_0X80 ? first : readBytes(buffer, first & BaseProxy.NUMBER_MASK);
   }
@@ -63,7 +63,7 @@ export abstract class BaseProxy {
     this.putWords(buffer, magnitude.mostSigBits, magnitude.leastSigBits);
   }
 
-  /** One line for a value that can't be read; null in its place. */
+  /** Logs one line about a value that can't be read, and returns null in its place. */
   protected refuse(reason: string): null {
     hostConsole.log(`${this.name}::getValue => ${reason}`);
     return null;
@@ -73,7 +73,7 @@ export abstract class BaseProxy {
     return this.getFlagTypes(tag) === this.kind;
   }
 
-  /** Below 128 one byte; otherwise the number of bytes, then the bytes, highest first. */
+  /** Writes a magnitude: one byte below 128, otherwise the number of bytes and then the bytes, highest first. */
   private putWords(buffer: Byte, high: number, low: number): void {
     if (high === 0 && low < BaseProxy.FLAG_0X80) {
       buffer.writeByte(low);

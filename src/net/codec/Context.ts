@@ -15,11 +15,11 @@ export class Context {
     this.transfer = transfer;
   }
 
-  /** The value that follows a tag which has been read. */
+  /** Reads the value that follows a tag which has been read. */
   getValue(tag: number): unknown {
     const { transfer } = this;
     const kind = tag & BaseProxy.TYPE_MASK;
-    // Most are of these two kinds, and a call that only ever meets one class is a faster one.
+    // Most values are of these two kinds, and direct calls to their classes are faster.
     if (kind === TypeTag.NUMBER) return transfer.number.getValue(this, tag);
     if (kind === TypeTag.STRING) return transfer.string.getValue(this, tag);
     const proxy = transfer.getProxy(tag);
@@ -35,7 +35,7 @@ export class Context {
     else hostConsole.log('Context::setValue => WrongTypeException');
   }
 
-  /** What the server calls the class that the value names under "_cls_", if it does. */
+  /** The server's description of the class that the value names under "_cls_", if there is one. */
   getTypeDef(value: unknown): TypeDef | EnumDef | undefined {
     const name = (value as { _cls_?: unknown })._cls_;
     if (typeof name !== 'string') return undefined;

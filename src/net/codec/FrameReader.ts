@@ -6,18 +6,18 @@ import { rejectionOf } from './ResponseConstants';
 import type { Transfer } from './Transfer';
 import { ZlibAnalyzer } from './ZlibAnalyzer';
 
-/** No message of the game comes near it: a longer one is garbage, not a frame to wait for. */
+/** No message of the game is nearly as long: a longer frame is garbage, and not worth waiting for. */
 const LONGEST_FRAME = 2 ** 26;
 
 export interface FrameReceiver {
   onFrame(head: FrameHead, value: unknown, text: string | null): void;
-  /** A frame with an error bit; it is not delivered. */
+  /** Gets a frame with an error bit, whose body is not delivered. */
   onRejected(head: FrameHead, reason: string): void;
-  /** Bytes that are no frame, or not yet a whole one. */
+  /** Gets a line for the log about bytes that are no frame, or not yet a whole one. */
   onNote(line: string): void;
 }
 
-/** Cuts the stream of a server into frames. What is left of a message is completed by the next one. */
+/** Cuts the bytes of the server into frames. A frame that a message leaves incomplete goes on in the next one. */
 export class FrameReader {
   private readonly kept = new Byte();
   private readonly body = new Byte();
@@ -42,7 +42,7 @@ export class FrameReader {
     this.keep(isWhole ? buffer.filled.subarray(buffer.pos) : new Uint8Array(0));
   }
 
-  /** False when a frame was rejected: the rest of the bytes goes with it. */
+  /** Returns false when a frame was rejected, which drops the rest of the bytes too. */
   private readFrames(buffer: Byte): boolean {
     while (buffer.bytesAvailable >= HEADER_LEN) {
       const start = buffer.pos;
@@ -83,7 +83,7 @@ export class FrameReader {
         receiver.onRejected(head, reason);
         return false;
       }
-      // A newer server may say more in its head.
+      // A newer server's head may have more fields, which are skipped.
       frame.pos = headEnd;
       const bodyLength = frame.readInt32() - LENGTH_FIELD;
       const bodyStart = frame.pos;
@@ -106,13 +106,13 @@ export class FrameReader {
   private readValue(flags: number, body: Uint8Array): unknown {
     const isCompressed = (flags & FrameFlag.COMPRESSED) !== 0;
     const bytes = isCompressed ? ZlibAnalyzer.analyzeData(body) : body;
-    // Plain bytes may be kept for long, the message's own are used again.
+    // Copied, because the receiver may keep plain bytes for long, and the message's own buffer is used again.
     if (flags & FrameFlag.RAW) return new Uint8Array(bytes).buffer;
     return this.transfer.decode(this.body.reset(bytes));
   }
 
   private keep(rest: Uint8Array): void {
-    // Nothing was used: the long frame goes on growing where it is.
+    // No frame was complete, so the bytes can stay where they are and grow.
     if (rest.byteLength === this.kept.length) return;
     const copy = rest.slice();
     this.kept.clear();

@@ -1,5 +1,5 @@
 const WORD = 2 ** 32;
-/** Ids come again and again; the cache is emptied when a long run has filled it. */
+/** Texts of long numbers are cached, as ids come again and again. The cache is emptied when it reaches this size. */
 const CACHE_LIMIT = 4096;
 const cache = new Map<string, Long>();
 

@@ -27,7 +27,7 @@ export class ProtocolDescription {
     buffer.endian = Byte.BIG_ENDIAN;
     while (buffer.bytesAvailable > 0) {
       const kind = buffer.readUint8();
-      // A kind of a newer server: its bytes are passed over one by one.
+      // Entries of an unknown kind, from a newer server, are passed over byte by byte.
       if (kind !== ENUM_ENTRY && kind !== TYPE_ENTRY) continue;
       const code = buffer.readInt16();
       const name = readName(buffer);

@@ -4,7 +4,7 @@ import { writeHead } from './RequestFrame';
 
 /** A reply or push as the game server writes it. */
 export class ReplyFrame {
-  /** A trailing text sets its own flag; whatever else the body is, the head's flags must say. */
+  /** Sets the flag of a trailing text by itself. All other flags must be in the head already. */
   static write(output: Byte, head: FrameHead, body: Uint8Array, text = ''): void {
     output.endian = Byte.BIG_ENDIAN;
     const textBytes = new Byte().writeUTFBytes(text).filled;

@@ -2,7 +2,7 @@ import { Byte } from '#framework/core/Byte';
 import { type FrameHead, HEAD_LENGTH, HEADER_LEN, LENGTH_FIELD, PACKAGE_HEAD, SOCKET_AMF_FORMAT } from './frames';
 
 const CHECKSUM_LENGTH = 4;
-/** Each step shifts by seven bits: what came before the last five bytes has left the 32 bits. */
+/** Each step shifts by seven bits, so only the last five bytes can still change the 32 bits of the checksum. */
 const CHECKED_BYTES = 5;
 
 /** A request as the client writes it: one frame in one message. */
@@ -45,7 +45,7 @@ export function writeHead(output: Byte, { flags, requestId, command, module }: F
   output.writeFloat64(requestId).writeFloat64(0).writeInt32(command).writeByte(module);
 }
 
-/** From behind the head's length. */
+/** Reads the head from behind its length. */
 export function readHead(buffer: Byte): FrameHead {
   buffer.readUint8();
   const flags = buffer.readInt32();

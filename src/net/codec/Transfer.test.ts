@@ -72,7 +72,7 @@ test('records of one size in a list keep their own keys', () => {
     { 级: 8, 9: 10 },
   ];
   expect(transfer.decode(new Byte(transfer.encode(records).buffer))).toEqual(records);
-  // An ASCII key, and the same letters as a broken text.
+  // The second key is broken UTF-8: its byte is the first key's with the highest bit set.
   expect(decoded('70 02 90 01 30 01 61 11 90 01 30 01 e1 11')).toEqual([{ a: true }, { '\ufffd': true }]);
 });
 
@@ -91,7 +91,7 @@ test('described records travel by position, all others as maps without their cla
   expect(decoded('60 07 01')).toBe('FEMALE');
   const undescribed = new Transfer(true).encode({ _cls_: 'mail.DrawVo' });
   expect(transfer.decode(new Byte(undescribed.buffer))).toEqual({ _cls_: 'mail.DrawVo' });
-  // Fewer fields than described: the rest is absent.
+  // Fewer fields than described: the missing ones are absent from the record.
   expect(decoded('a0 82 01 2c 01 21 05')).toEqual({ _cls_: 'model.Result', code: 5 });
 });
 
@@ -101,7 +101,7 @@ test('a description entry of an unknown kind is passed over', () => {
   expect(transfer.getEnumName('player.Sex')?.getValue(1)).toBe('FEMALE');
 });
 
-test('a value that nobody described is null, and the values behind it are still right', () => {
+test('a value of an undescribed type is null, and the values behind it are still right', () => {
   expect(decoded('70 03 a0 05 02 30 01 61 21 01 60 63 02 21 09')).toEqual([null, null, 9]);
   expect(refusals).toEqual(['ObjectProxy::getValue => UnknowTypeDefException']);
 });
@@ -124,7 +124,7 @@ test.each(['61 e6 ad a6', 'e6 ad', 'e6 41 a6', 'ed a0 80', 'ef bb bf 61', 'c3 a9
   'the short text %s is what any decoder makes of it',
   (bytes) => {
     const { filled } = bytesOf(bytes);
-    // What follows would complete a character that is cut short.
+    // The bytes behind the text would complete its last character, which is cut short.
     const message = Uint8Array.of(0x70, 2, 0x30, filled.length, ...filled, 0x80, 0);
     expect(transfer.decode(new Byte(message))).toEqual([new TextDecoder().decode(filled), []]);
   },
@@ -135,7 +135,7 @@ test('a compressed text arrives whole', () => {
   expect(transfer.decode(new Byte(Uint8Array.of(0x32, packed.length, ...packed)))).toBe('风'.repeat(500));
 });
 
-test('what is no zlib stream throws, and so do a few bytes that unpack to too many', () => {
+test('unpacking throws for bytes that are no zlib stream, and for a few bytes that unpack to too many', () => {
   const packed = ZlibAnalyzer.compressData(new Uint8Array(5000));
   for (const bytes of [new Uint8Array(0), Uint8Array.of(1, 2, 3), packed.subarray(0, 9)]) {
     expect(() => ZlibAnalyzer.analyzeData(bytes)).toThrow();

@@ -1,8 +1,8 @@
 import { Unzlib, zlibSync } from 'fflate';
 
-/** Packed bytes taken at once: what they unpack to is measured before the next ones come. */
+/** Packed bytes are unpacked in slices of this size, so that the size of the result is checked between them. */
 const SLICE = 2 ** 14;
-/** No message of the game comes near it. A few packed bytes could otherwise fill the whole memory. */
+/** No message of the game is nearly as long. Without this limit a few packed bytes could fill the whole memory. */
 const MOST_BYTES = 2 ** 26;
 
 const encoder = new TextEncoder();

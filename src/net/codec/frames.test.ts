@@ -127,7 +127,7 @@ test('random bytes never throw, hang or grow', () => {
   };
   for (let round = 0; round < 10_000; round++) {
     const noise = Uint8Array.from({ length: random(80) }, () => random(256));
-    // Half of them as the body of a sound frame, so that the value codec gets its share.
+    // Half of the random bytes are the body of a sound frame, so that the value codec reads them, too.
     reader.read(round % 2 ? noise : reply({ flags: random(8) === 0 ? random(32) : 0 }, noise));
   }
   // Markers with a length that no frame can have.

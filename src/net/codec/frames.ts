@@ -1,12 +1,12 @@
 /** Marks the start of a frame, in 32 bits. */
 export const PACKAGE_HEAD = -1;
-/** Marker and length. */
+/** Bytes of a frame's marker and its length. */
 export const HEADER_LEN = 8;
 /** The only payload format. */
 export const SOCKET_AMF_FORMAT = 0;
 /** Format, flags, request id, a spare number, command and module. */
 export const HEAD_LENGTH = 26;
-/** A length field counts its own four bytes, or those that follow the body. */
+/** Bytes of a length field. Every length is written with these four added. */
 export const LENGTH_FIELD = 4;
 
 export const FrameFlag = {

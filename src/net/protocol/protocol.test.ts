@@ -5,7 +5,7 @@ type ModuleTable = Readonly<Record<string, number>> & { readonly MODULE: number 
 const files = import.meta.glob<Record<string, ModuleTable>>('./*ModuleIdx.ts', { eager: true });
 const modules = Object.values(files).flatMap((file) => Object.entries(file));
 
-/** Given like this by the game server: two modules in one, and one number for two of the servers' own notices. */
+/** Two modules share an id, and two notices between the servers share a number. The game server wants it so. */
 const SHARED_MODULES = ['AnsweringModuleIdx', 'PeriodGiftModuleIdx'];
 const SHARED_COMMANDS = ['NOTIFY_AUCTION_ITEM', 'NOTIFY_AUCTION_BUY_ITEM'];
 

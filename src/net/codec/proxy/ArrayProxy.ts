@@ -2,7 +2,7 @@ import { BaseProxy } from '../BaseProxy';
 import type { Context } from '../Context';
 import { TypeTag } from '../TypeTag';
 
-/** An empty list that grows takes room for more than these. */
+/** Only lists up to this length get their room at once. */
 const SHORT_LIST = 16;
 
 /** Lists, each entry with a type of its own. */
@@ -17,7 +17,7 @@ export class ArrayProxy extends BaseProxy {
     const { buffer } = context;
     const count = this.readVarInt32(buffer, buffer.readUint8());
     if (count > buffer.bytesAvailable) return this.refuse('EOFError');
-    // A long one grows as it is read: nested lists could otherwise each claim room for the whole message.
+    // A longer list grows as it is read: nested lists could otherwise each claim room for the whole message.
     const list: unknown[] = count <= SHORT_LIST ? new Array(count) : [];
     for (let i = 0; i < count; i++) list[i] = context.getValue(buffer.readUint8());
     return list;

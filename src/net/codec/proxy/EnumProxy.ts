@@ -12,7 +12,7 @@ export class EnumProxy extends BaseProxy {
   getValue({ buffer, transfer }: Context, tag: number): Enum | string | null {
     if (!this.isOwnTag(tag)) return this.refuse('WrongTypeException');
     const definition = transfer.getEnumIdx(this.readVarInt32(buffer, buffer.readUint8()));
-    // Read in any case: the values behind it start after the ordinal.
+    // Read even without a description, because the next value starts after the ordinal.
     const ordinal = this.readVarInt32(buffer, buffer.readUint8());
     return definition?.getValue(ordinal) ?? null;
   }

@@ -4,7 +4,7 @@ import { TypeTag } from '../TypeTag';
 
 /** Records without a described type. */
 export class MapProxy extends BaseProxy {
-  /** By their number. Most records have the same keys as the last one of their size, which needn't be read again. */
+  /** The keys of the last record with each number of entries. Most records repeat them, and needn't have them read. */
   private readonly lastKeys = Array.from({ length: 32 }, (): string[] => []);
 
   constructor(private readonly keepsClassName: boolean) {

@@ -29,7 +29,7 @@ export class NumberProxy extends BaseProxy {
       }
       case NumberProxy.INT64: {
         const first = buffer.readUint8();
-        // Most are times and need no second look; an id may be too large for a number.
+        // Most numbers are times and are returned as they are; an id may be too large for a number.
         const start = buffer.pos;
         const magnitude = this.readVarInt64(buffer, first);
         if (magnitude < SMALLEST_TEXT) return isNegative ? 0 - magnitude : magnitude;
@@ -51,7 +51,7 @@ export class NumberProxy extends BaseProxy {
       this.putLong(buffer, value);
       return;
     }
-    // What is no finite number has no form of its own on the wire.
+    // The wire has no form for NaN and infinity, which are sent as 0.
     const number = Number.isFinite(value) ? (value as number) : 0;
     const magnitude = Math.abs(number);
     if (!Number.isInteger(number)) {

@@ -27,10 +27,10 @@ export class ObjectProxy extends BaseProxy {
     const fields = definition?.fields ?? [];
     const record: Record<string, unknown> = { _cls_: definition?.name };
     for (let i = 0; i < count; i++) {
-      // Fields nobody described are read as well: the values behind the record start after them.
+      // A field without a description is read as well, because the next value starts after it.
       const value = context.getValue(buffer.readUint8());
       const field = fields[i];
-      // Every described field travels. What the server has left out is absent here, too, so that defaults hold.
+      // The server sends null for fields that it has left out. They stay absent here, so that defaults hold.
       if (field && value !== null) record[field.name] = value;
     }
     return definition ? record : this.refuse('UnknowTypeDefException');
