@@ -1,13 +1,13 @@
 /**
- * What the models of the login ask of its scenes and of its flow, which stand on them. The login's
- * contribution fills the slots.
+ * What the login's models need of its scenes and its flow, which stand above them. The login's contribution fills the
+ * slots.
  */
 export class LoginHooks {
   static openServerChoice: (() => void) | null = null;
   static isServerChoiceOpen: (() => boolean) | null = null;
   /** Fetches the code of the game behind the login, once. False when it did not come. */
   static loadGame: (() => Promise<boolean>) | null = null;
-  /** The line to the chosen server is open. */
+  /** Called when the line to the chosen server is open. */
   static startFlow: (() => void) | null = null;
 
   static reset(): void {

@@ -34,12 +34,12 @@ import { LoginModel } from './servers/LoginModel';
 import { ChooseServerScene } from './servers/view/ChooseServerScene';
 import { LOGIN_BACKGROUND } from './view/loginBackground';
 
-/** Paths of the content server, and the name in them. */
+/** Patterns for paths on the content server that find the name of a picture or bundle. */
 const PICTURE = /\/art\/(.+)\.svg$/;
 const BUNDLE_RECORD = /(\w+)\/config\.json$/;
-/** From then on it is more use to the player to read that there is no line. */
+/** How long the launch waits for its pictures. After that it goes on, to tell the player that there is no line. */
 const UNDRESSED_AFTER_MS = 10_000;
-/** A font that nobody answers for takes minutes to fail. Until it comes, texts have the device's. */
+/** How long the launch waits for fonts, as one that doesn't answer takes minutes to fail. */
 const FONTS_MS = 10_000;
 
 export function register(): void {
@@ -64,8 +64,8 @@ export function register(): void {
   };
   let loading: Promise<void> | undefined;
   LoginHooks.openServerChoice = () => {
-    // The game travels while the player chooses. Begun before the view opens, which asks for its music at once; and only
-    // once, as the choice opens again after each server that can't be reached.
+    // The game is loaded while the player chooses a server. This begins before the view opens, which asks for its music
+    // at once, and only once, as the choice opens again after each server that can't be reached.
     loading ??= loadAhead(loadFirstPictures);
     LaunchHooks.beforeMusic = () => Promise.resolve(loading).then(LoadingScene.left);
     ChooseServerScene.openUI();
@@ -74,9 +74,9 @@ export function register(): void {
   LoginHooks.startFlow = () => void LoginFlowTasksMgr.loginFlow();
 
   LoginInfoSteps.fill({ enterGame: () => EnterGameMgr.ins.enterGame() });
-  // Begun early for the titles of the login; only the game itself waits for them.
+  // The fonts are requested early for the titles of the login. Only the game itself waits for them.
   LoginLoads.add('launch', 'fonts', () => void FontMgr.init());
-  // Nothing should open undressed, also after some seconds without a line.
+  // No view should open without its pictures, unless the line has been missing for some seconds.
   LoginLoads.add('launch', 'pictures', async () => {
     const end = hostSources.steady() + UNDRESSED_AFTER_MS;
     await FileParcel.load('loginFiles');
@@ -94,7 +94,7 @@ export function register(): void {
   WordFilter.platformCheck = (text, scene) => SdkFacade.msgSecCheck(text, scene);
 }
 
-/** Settles when their file is there. They are read while the game's code travels or the server answers. */
+/** Settles when the file of the first pictures is there. They are decoded later, while the game's code is loaded. */
 async function readFirstPictures(): Promise<void> {
   const paths = await FileParcel.load('mainFiles');
   const namesIn = (pattern: RegExp) => paths.flatMap((path) => pattern.exec(path)?.[1] ?? []);
@@ -103,7 +103,7 @@ async function readFirstPictures(): Promise<void> {
 }
 
 async function loadAhead(loadFirstPictures: () => Promise<void>): Promise<void> {
-  // Nobody reads them before the game's code is there, but they travel beside it.
+  // The tables can only be read once the game's code is there, but they are loaded at the same time.
   HostPage.begin(App.config.getDataFilePath('tables', 'bin'));
   void loadFirstPictures();
   if (!(await LoginHooks.loadGame?.())) return;

@@ -38,7 +38,7 @@ beforeEach(() => {
 
 const seen = (view: { showing(): boolean }) => game.until(() => view.showing(), `${(view as { name?: string }).name}`);
 
-/** From the server choice through comic and role creation, as a new player goes. */
+/** Goes from the server choice through the comic and the role's creation, as a new player does. */
 async function enterAsNewPlayer(): Promise<void> {
   await game.launch();
   game.ms(1000);
@@ -46,7 +46,7 @@ async function enterAsNewPlayer(): Promise<void> {
   game.ms(1000);
   game.tap('enterBtn');
   await seen(StoryComicScene);
-  // The comic's duel has a play of its own.
+  // The duel of the comic is skipped here, as another test plays it.
   StoryComicScene.playBattle = (onEnd) => {
     App.timer.callLater(null, onEnd);
     return true;
@@ -79,7 +79,7 @@ test.each(['request', 'reply'] as const)(
       [Account.MODULE, Account.COMMAND_LOGIN],
       [Account.MODULE, Account.COMMAND_LOGIN_INFO],
       [Account.MODULE, Account.COMMAND_LOGIN_COMPLETE],
-      // The last one breaks in the game, and so does the way back.
+      // The step before breaks when the player is in the game already. Then the login over the new line breaks, too.
       [Account.MODULE, Account.COMMAND_RELOGIN],
     ];
     for (const [module, command] of steps) world.cuts.push({ module, command, at });
@@ -90,7 +90,7 @@ test.each(['request', 'reply'] as const)(
   },
 );
 
-test('game data that were lost in some seconds without signal are asked for again, and the player enters', async () => {
+test('game data that was lost in some seconds without signal is requested again, and the player enters', async () => {
   const { http } = HttpHelper;
   const asked: string[] = [];
   vi.spyOn(HttpHelper, 'http').mockImplementation((address, options) => {
@@ -101,7 +101,7 @@ test('game data that were lost in some seconds without signal are asked for agai
   });
   game.resetWorld();
   game.player = world.createPlayer('player.1_3', '叶逢秋', 1001);
-  // In this process the world would lend the client its own tables.
+  // The sandbox runs in the same process and has filled the tables, which the client has to load by itself here.
   const accept: typeof acceptPlayer = (socket) => {
     acceptPlayer(socket);
     LOMgr.reset();
@@ -110,13 +110,13 @@ test('game data that were lost in some seconds without signal are asked for agai
   expect(asked.sort()).toEqual([...Array(4).fill('forbiddenWords'), ...Array(4).fill('tables')]);
 });
 
-test('fonts that nobody answers for keep no player out', async () => {
+test('fonts that never arrive keep no player out', async () => {
   vi.spyOn(FontMgr, 'init').mockReturnValue(new Promise(() => {}));
   await game.login();
   expect(MainScene.showing()).toBe(true);
 });
 
-test('what was sold before the line broke is sold once, and the client knows it', async () => {
+test('an item sold just before the line broke is sold once, and the client knows it', async () => {
   await game.login();
   const { player } = game;
   player.give('2_1001_5');
@@ -129,7 +129,7 @@ test('what was sold before the line broke is sold once, and the client knows it'
   expect(CurrencyMgr.ins.copper).toBe(copper + 200);
 });
 
-test('a guest whose new name was lost with the line has it, and is asked no more', async () => {
+test('a guest whose new name was sent just before the line broke has it, and is not asked again', async () => {
   await game.login({ stages: ['guest'] });
   await game.untilSeen('CreateRoleWin');
   await game.until(() => !!App.gui.getUI(CreateRoleWin)?.input.text, 'a name');
@@ -139,7 +139,7 @@ test('a guest whose new name was lost with the line has it, and is asked no more
   expect(PlayerModule.ins.name).toBe(game.player.name);
 });
 
-test('what comes again with a new line is no gain of power', async () => {
+test('data that comes again after a reconnection is not shown as a gain of power', async () => {
   await game.login();
   const gain = vi.spyOn(FightChangeScene, 'showEffectWin');
   game.player.line?.cut();
@@ -148,7 +148,7 @@ test('what comes again with a new line is no gain of power', async () => {
   expect(gain).not.toHaveBeenCalled();
 });
 
-test('a privilege whose news was lost with the line counts after the return', async () => {
+test('a privilege whose push was lost with the line counts after the reconnection', async () => {
   await game.login();
   vi.spyOn(ImmortalModule.ins, 'getPrivileges').mockReturnValue([{ id: 7501, endTime: -1 }]);
   world.cuts.push({ module: Item.MODULE, command: Item.COMMAND_GET_ITEMS, at: 'reply' });
@@ -158,7 +158,7 @@ test('a privilege whose news was lost with the line counts after the return', as
   expect(PrivilegeMgr.get(7501)?.id).toBe(7501);
 });
 
-test('a server that does not answer leaves the player at the choice, with a word and a new try', async () => {
+test('a server that does not answer leaves the player at the choice, with a notice and a new try', async () => {
   await game.launch();
   const tips = recordTips();
   const open = GameSocket.open;
@@ -172,17 +172,17 @@ test('a server that does not answer leaves the player at the choice, with a word
   game.ms(5000);
   game.tap('enterBtn');
   await seen(StoryComicScene);
-  // The comic's duel has a play of its own.
+  // The duel of the comic is skipped here, as another test plays it.
   StoryComicScene.playBattle = (onEnd) => {
     App.timer.callLater(null, onEnd);
     return true;
   };
 });
 
-test('one background stands from the choice to the end of the loading scene, and no longer', async () => {
+test('the background picture is loaded once for all scenes of the login, and dropped after the last', async () => {
   world.createPlayer('player.1_3', '叶逢秋', 1001);
   const background = () => App.loader.get(LOGIN_BACKGROUND, SpriteFrame);
-  // Here no scene before the choice keeps the picture.
+  // Launched in mini mode, where no earlier scene keeps the picture loaded.
   await game.launch('mini');
   const first = background();
   LoginModel.ins.enterGame();
@@ -192,7 +192,7 @@ test('one background stands from the choice to the end of the loading scene, and
   expect(background()).toBeNull();
 });
 
-test('a server that never answers a step of the login is no endless wait', async () => {
+test('when a server never answers a step of the login, the player is offered a restart', async () => {
   world.createPlayer('player.1_3', '叶逢秋', 1001);
   world.cuts.push({ module: Account.MODULE, command: Account.COMMAND_LOGIN, at: 'silence' });
   await game.launch();
@@ -202,7 +202,7 @@ test('a server that never answers a step of the login is no endless wait', async
   expect(tips.alerts).toEqual(['服务器没有回应，请重新进入游戏']);
 });
 
-test('a server that answers late after all takes its notice back', async () => {
+test('the offer to restart closes when the server answers after all', async () => {
   await game.login();
   world.cuts.push({ module: Account.MODULE, command: Account.COMMAND_RELOGIN, at: 'silence' });
   world.cutLines();
@@ -212,7 +212,7 @@ test('a server that answers late after all takes its notice back', async () => {
   expect(game.player.line?.isInGame).toBe(true);
 });
 
-test('whoever is sent away for maintenance reads of it until the new start, not of the line that is gone', async () => {
+test('a player who is sent away for maintenance reads of it until the restart, not of the lost line', async () => {
   await game.login();
   const tips = recordTips();
   game.player.line?.push(Account.MODULE, Account.STOP_SERVER, null);
@@ -227,7 +227,7 @@ test('whoever is sent away for maintenance reads of it until the new start, not 
   ]);
 });
 
-test('a hasty finger makes one role', async () => {
+test('several quick taps make one role', async () => {
   await game.launch();
   const tips = recordTips();
   NetMgr.ins.connect('game.test', 1, () => {});
@@ -241,7 +241,7 @@ test('a hasty finger makes one role', async () => {
   expect(tips.toasts).toEqual([]);
 });
 
-test('a banned player hears until when, and starts afresh', async () => {
+test('a banned player is told until when, and offered a fresh start', async () => {
   const player = world.createPlayer('player.1_3', '叶逢秋', 1001);
   player.bannedUntil = world.now() + 86_400_000;
   await game.launch();

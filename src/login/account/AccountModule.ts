@@ -42,7 +42,7 @@ export class AccountModule extends BaseModule {
   worldLevel = 0;
   /** When the last login information came, by the steady clock. */
   loginTime = 0;
-  /** Before every other model: they read the server's clock. */
+  /** Starts before every other model, as they read the server's clock. */
   override initPriority = 99999;
 
   override onInit(part?: AccountVo): void {

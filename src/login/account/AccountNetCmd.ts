@@ -15,18 +15,18 @@ import { banEndOf, showRefusedLogin } from './refusedLogin';
 
 const UNKNOWN_ADDRESS = '未知';
 const TITLE = '账号异常';
-/** Refusals that mean that the account has its role, whoever asked first. */
+/** Refusals that mean that the account has a role already, perhaps by an earlier request. */
 const HAS_ROLE: readonly number[] = [-12001, -12002];
-/** A ban that ends within a frame or two is not worth a word. */
+/** The player isn't told of a ban that ends within a frame or two. */
 const SHORT_BAN_MS = 33;
 
 /** Creates roles, logs in and out, and hands the login information over. */
 @SingletonM
 export class AccountNetCmd extends AccountFacade {
   declare static readonly ins: AccountNetCmd;
-  /** A ban or a kick forbids to log in. */
+  /** A ban or a kick, which keeps the player from logging in. */
   block = false;
-  /** After a lost line, until the models have their fresh data. */
+  /** True after a lost line, until the models have their fresh data. */
   isReturning = false;
 
   /** What the server tells of the account's role; nothing when it has none. */
@@ -40,7 +40,7 @@ export class AccountNetCmd extends AccountFacade {
     });
   }
 
-  /** Whether the server lets the player in, who hears why not. While the account is blocked it isn't asked. */
+  /** Whether the server lets the player in; if not, they are told why. While the account is blocked it isn't asked. */
   async login(): Promise<boolean> {
     if (this.block) {
       showRefusedLogin();
@@ -68,7 +68,7 @@ export class AccountNetCmd extends AccountFacade {
     );
   }
 
-  /** Back in after the line was lost, with the signature of the first login. */
+  /** Logs the player in again after the line was lost, with the signature of the first login. */
   relogin(): Promise<boolean> {
     const { account, timestamp, key } = this.signedAccount();
     return new Promise((resolve) => this.netRelogin(account, timestamp, key, ...this.entry(resolve)));
@@ -91,7 +91,7 @@ export class AccountNetCmd extends AccountFacade {
           return;
         }
         try {
-          // Within the reply: pushes may stand right behind it.
+          // Called within the reply, as pushes may follow right behind it.
           void AccountModule.ins.onGetLoginInfo(info, isRelogin, () => this.loginComplete());
           resolve(true);
         } catch (error) {
@@ -107,12 +107,12 @@ export class AccountNetCmd extends AccountFacade {
     return !answer || !!answer.content;
   }
 
-  /** Empty when the server proposes none. */
+  /** A name that the server proposes; empty when it has none. */
   async randomName(sex: string): Promise<string> {
     return String((await this.netRandomName.ask(sex))?.content ?? '');
   }
 
-  /** From now on the server sends pushes. */
+  /** Tells the server that it can send pushes from now on. */
   loginComplete(): void {
     this.netLoginComplete();
   }
@@ -157,13 +157,13 @@ export class AccountNetCmd extends AccountFacade {
     this.block = false;
   }
 
-  /** The signature comes with the server list; this only carries it. */
+  /** The signature comes with the server list and is only passed on here. */
   private signedAccount(): { account: string; timestamp: number; key: string | null } {
     const vo = LoginModel.ins.vo;
     return { account: accountText(), timestamp: vo?.timestamp ?? hostSources.now(), key: vo?.gameSign ?? null };
   }
 
-  /** The two handlers of a login's reply. */
+  /** What becomes of a login's reply, whether the player is let in or refused. */
   private entry(resolve: (isIn: boolean) => void) {
     const onDone = () => {
       this.block = false;

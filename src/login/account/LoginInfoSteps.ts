@@ -1,13 +1,13 @@
 import { ErrorHook } from '#framework/core/ErrorHook';
 
-/** What other layers do while the login information is taken in. `AccountModule` knows the order. */
+/** Steps of other layers while the login information is taken in. `AccountModule` knows the order. */
 export interface LoginInfoStep {
   registerRedPoints: () => void;
   /** Puts the class that opens functions into its place. */
   installFunctions: () => void;
-  /** First login only. */
+  /** Runs at the first login only. */
   initFunctions: () => void;
-  /** First login only, when the models have settled. */
+  /** Runs at the first login only, when the models have settled. */
   enterGame: () => void;
 }
 

@@ -2,7 +2,7 @@ import type { Bare, Id } from '#framework/requests/Commands';
 import type { AccountModuleIdx as Idx } from '#net/protocol/AccountModuleIdx';
 
 export interface LoginInfo {
-  /** The part of each model, by module id. */
+  /** The login data of each model, by module id. */
   content: Record<number, unknown>;
   worldLevel: number;
   wallet: { currencyMap: Record<string, number> };
@@ -17,7 +17,7 @@ interface SignedAccount {
   account: string;
   /** The time that the signature covers. */
   timestamp: number;
-  /** The login's signature, null when nobody has signed. */
+  /** The login's signature; null when the login is unsigned. */
   key: string | null;
 }
 

@@ -4,12 +4,12 @@ import { LoginModel } from '../servers/LoginModel';
 import { AccountNetCmd } from './AccountNetCmd';
 
 /**
- * The line is back: the server has to know the player again, and the models get fresh data. Before the
- * first login information the login itself goes on over the new line.
+ * Logs the player in again when a lost line is back, and gives the models fresh data. If the first login information
+ * has not come yet, the login itself goes on over the new line.
  */
 export async function relogin(): Promise<void> {
   const account = AccountNetCmd.ins;
-  // A line that breaks again on the way back asks again by itself.
+  // If the line breaks again during this, `askUntilAnswered` repeats the questions.
   if (account.isReturning || !LoginModel.ins.hasAccout || !ModuleMgr.ins.isInit) return;
   account.isReturning = true;
   await askUntilAnswered(comeBack).finally(() => {

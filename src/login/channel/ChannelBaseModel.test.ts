@@ -7,7 +7,7 @@ import { SdkFacade } from './SdkFacade';
 
 afterEach(() => vi.restoreAllMocks());
 
-test('before the login a platform gets its defaults, and the new role where one was made', () => {
+test('before the login a platform gets default values, and after a role’s creation the new role', () => {
   const report = vi.spyOn(SdkFacade, 'report').mockReturnValue();
   ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_CREATE_ROLE, { name: '沈孤鸿', id: 7 });
   expect(report.mock.calls[0]?.[1]).toMatchObject({

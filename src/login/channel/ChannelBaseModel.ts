@@ -14,7 +14,7 @@ import { SdkFacade } from './SdkFacade';
 export interface ChargeGoods {
   id: number;
   name: string;
-  /** Price in hundredths. */
+  /** Price in hundredths of the currency. */
   discount: number;
   sdkid: string;
   iosSdkid: string;
@@ -35,7 +35,7 @@ export class ChannelBaseModel {
   declare static readonly ins: ChannelBaseModel;
   readonly dataInfo = new DataInfo();
 
-  /** A role that was just created is not in the models yet: `extra` names it. */
+  /** `extra` names a role that was just created and isn't in the models yet. */
   reportData(kind: ChannelReportType, extra: { id: number | string; name: string } | null = null): void {
     const data = this.getDataInfo();
     if (extra) {
@@ -70,7 +70,7 @@ export class ChannelBaseModel {
     SdkFacade.sendChatMessage(channel, content, this.getDataInfo());
   }
 
-  /** The one record, filled with what is known now. */
+  /** The record for the platform, which is reused, filled with what is known now. */
   getDataInfo(): DataInfo {
     const { dataInfo } = this;
     Object.assign(dataInfo, new DataInfo(), { now: TimerMgr.time });

@@ -13,17 +13,17 @@ import { readServerList } from './readServerList';
 import { type ShareConfig, shareConfig, shareMessage, sharePicture, shareTitle } from './shareConfig';
 import { withoutQuery } from './withQuery';
 
-/** Called with the caller as its receiver. */
+/** Called with the given caller as `this`. */
 // biome-ignore lint/suspicious/noExplicitAny: each operation answers with a value of its own
 export type ChannelCallback = (...answer: any[]) => void;
 
 export interface ShareOptions {
   inviteCode?: string;
-  /** Opens the host's own share; otherwise only the content is prepared. */
+  /** True opens the host's own share; otherwise only the content is prepared. */
   share?: boolean;
 }
 
-/** What a host's text check says: `result` is true when the text may be used. */
+/** What a host's text check answers: `result` is true when the text may be used. */
 export interface TextCheck {
   result: boolean;
   text?: string | undefined;
@@ -33,16 +33,16 @@ const MOST_RETRIES = 5;
 const RETRY_MS = 1000;
 
 /**
- * Base of the channel adapters, each of which serves one host. Whatever a host doesn't offer does nothing
- * here, except that an advertisement counts as watched.
+ * Base of the channel adapters, each of which serves one host. What a host doesn't offer does nothing here, except that
+ * an advertisement counts as watched.
  */
 export class ChannelModel {
-  /** The native login, where there is one. */
+  /** What the native app's login answered, where there is such an app. */
   appLoginData: { versionCode?: string | number } | null = null;
   protected loginCall: unknown = null;
   protected loginCallBack: ChannelCallback | null = null;
   protected loginCallBackParams: unknown = null;
-  /** Failed requests for the server list in this run; it is never set back. */
+  /** Failed requests for the server list in this run. The count is never reset. */
   protected _errorCount = 0;
   private _serverCaller: unknown = null;
   private _serverCallback: ChannelCallback | null = null;
@@ -58,7 +58,7 @@ export class ChannelModel {
     this.getServerList(caller, callback);
   }
 
-  /** The callback gets the list that is known at the end, old or new, or nothing. */
+  /** The callback gets the newest list that is known at the end, or nothing. */
   getServerList(caller: unknown, callback?: ChannelCallback | null): void {
     this._serverCaller = caller;
     this._serverCallback = callback ?? null;
@@ -109,7 +109,7 @@ export class ChannelModel {
   changeAccount(): void {}
   showSdkBall(_isShown: boolean): void {}
 
-  /** On hosts with a sidebar: how the game was last shown, and the way to the sidebar. */
+  /** Only on hosts with a sidebar: how the game was last shown, and the way to the sidebar. */
   getLaunchOptionsSync?(): LaunchOptions | undefined;
 
   navigateToScene?(): void;

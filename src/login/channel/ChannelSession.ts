@@ -4,11 +4,11 @@ import type { ServerListContent, ServerVo } from './ServerListContent';
 /** What the channel's login has found out. `SdkFacade` offers it to the rest of the client. */
 export class ChannelSession {
   static account = new OperationConfigVo();
-  /** The last server list that arrived. */
+  /** The last server list that has arrived. */
   static serverList: ServerListContent | null = null;
   /** The server that the player enters. */
   static server: ServerVo | null = null;
-  /** The login begins before its views can be shown. */
+  /** Settles when the login's views can be shown, which may be after the channel's login has begun. */
   static viewsReady: Promise<void> = Promise.resolve();
 
   static reset(): void {

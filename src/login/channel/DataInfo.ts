@@ -6,14 +6,14 @@ export class DataInfo {
   playerName = '';
   playerID: number | string = 0;
   playerLevel = 1;
-  /** Not filled here; platforms fall back to `playerLevel`. */
+  /** Not set here. Platforms take `playerLevel` instead. */
   oldPlayerLevel: number | undefined;
   playerVip = 0;
   playerCreateTime = 0;
   playerUpLevelTime: number | undefined;
   /** Server time in milliseconds. */
   now = 0;
-  /** The guild; the spelling is the platforms'. */
+  /** The player's guild. The spelling is that of the platforms. */
   sociaty = '';
   sociatyId = '';
   lastMoney = 0;

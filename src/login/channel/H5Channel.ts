@@ -10,7 +10,7 @@ const MESSAGES: Partial<Record<ChannelReportType, string>> = {
   [ChannelReportType.REPORT_ROLE_UPLEVEL]: 'sdkLevelUpgrade',
 };
 
-/** As `H5LiteChannel`, for host pages that also want to hear how the player gets on. */
+/** Like `H5LiteChannel`, for host pages that also want reports about the player. */
 @RegChannel('h5')
 export class H5Channel extends H5LiteChannel {
   override reportData(kind: ChannelReportType, data: DataInfo | null): void {

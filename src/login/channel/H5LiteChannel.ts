@@ -8,14 +8,14 @@ import { PayGuard } from './PayGuard';
 import type { PayInfo } from './PayInfo';
 import { serverListAddress } from './serverListAddress';
 
-/** The game inside another page, which knows the player and takes the payments. */
+/** The channel of a game inside another page, which knows the player and takes the payments. */
 @RegChannel('h5lite')
 export class H5LiteChannel extends ChannelModel {
   readonly sdkUserInfo = { uid: '', token: '', gid: 0 as number | string, sdkver: '', did: '' };
   private _isInit = false;
   private readonly payGuard = new PayGuard();
 
-  /** Doesn't call back: the host page has nothing to say. */
+  /** There is no callback, as the host page answers nothing. */
   override init(): void {
     if (this._isInit) return;
     this._isInit = true;
@@ -65,13 +65,13 @@ export class H5LiteChannel extends ChannelModel {
   }
 }
 
-/** A value ends at its second "=": host pages count on that. */
+/** A value ends at its second "=", as host pages expect. */
 function readQuery(query: string): Record<string, string | undefined> {
   let text = query;
   try {
     text = decodeURIComponent(query);
   } catch {
-    // Not encoded: taken as it is.
+    // The query isn't encoded and is read as it is.
   }
   return Object.fromEntries(text.split('&').map((pair) => pair.split('=').slice(0, 2)));
 }

@@ -3,7 +3,7 @@ type Listener = (message: { type?: string; param?: string }) => void;
 /** The page around the game's frame, where the game runs inside another page. */
 export interface HostFrame {
   post(origin: string, message: { type: string; param: string }): void;
-  /** Only messages of the parent page, from that origin. */
+  /** Hears only messages that the parent page sends from this origin. */
   listen(origin: string, listener: Listener): void;
   /** The query of the game's own address. */
   readonly query: string;

@@ -6,7 +6,7 @@ import { withQuery } from './withQuery';
 
 const PATH = '/loginzq/inner/login';
 
-/** Internal testing, against the login endpoint that the channel names as `testServer`. */
+/** The channel for internal tests. It logs in at the address that the channel's settings name as `testServer`. */
 @RegChannel('inner')
 export class InnerTestChannel extends TestChannel {
   override getServerUrl(): string {

@@ -7,7 +7,7 @@ import type { ChannelCallback } from './ChannelModel';
 import { LocalTestChannel } from './LocalTestChannel';
 import type { LaunchOptions } from './minigame/MiniGameHost';
 
-/** Development: plays a mini-game host whose player agrees to everything. */
+/** The channel for development: it plays a mini-game host whose player agrees to everything. */
 @RegChannel('localHost')
 export class LocalHostChannel extends LocalTestChannel {
   private readonly launchOptions: LaunchOptions = { sidebarIsExist: true, openBySidebar: false };
@@ -29,7 +29,7 @@ export class LocalHostChannel extends LocalTestChannel {
     return this.launchOptions;
   }
 
-  /** The player comes back through the sidebar at once. */
+  /** Acts as if the player had come back through the sidebar at once. */
   override navigateToScene(): void {
     this.launchOptions.openBySidebar = true;
     App.appInfo.appOnShow();

@@ -5,10 +5,10 @@ import { ChannelSession } from './ChannelSession';
 import { TestChannel } from './TestChannel';
 import { withQuery } from './withQuery';
 
-/** The test endpoint asks for one and never looks at it. */
+/** The test address needs a token but never checks it. */
 const PLACEHOLDER_TOKEN = '123';
 
-/** Development: the servers come from the content server, for whatever account was typed. */
+/** The channel for development. The content server lists the servers, for whatever account was typed. */
 @RegChannel('local')
 export class LocalTestChannel extends TestChannel {
   override getServerUrl(): string {

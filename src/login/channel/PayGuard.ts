@@ -2,11 +2,11 @@ import { App } from '#framework/App';
 
 const BUSY_MS = 3866;
 
-/** Lets one payment through at a time: a second tap would order twice. */
+/** Lets one payment through at a time, as a second tap would order twice. */
 export class PayGuard {
   private isBusy = false;
 
-  /** False while a payment is under way. */
+  /** Begins a payment; false while another one is under way. */
   take(): boolean {
     if (this.isBusy) return false;
     this.isBusy = true;

@@ -1,13 +1,13 @@
 /** One purchase as the channel's platform gets it. */
 export interface PayInfo {
   amount: number;
-  /** Serial of the order. */
+  /** Serial number of the order. */
   scid: string | number;
   goodsID: number;
   sdkGoodsID: string;
   goodsName: string;
   goodsDes: string;
-  /** Price in hundredths. */
+  /** Price in hundredths of the currency. */
   goodsBean: number;
   callbackURL: string;
   callbackInfo: string;

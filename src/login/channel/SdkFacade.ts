@@ -13,7 +13,7 @@ import type { DataInfo } from './DataInfo';
 import type { PayInfo } from './PayInfo';
 import type { ServerListContent, ServerVo } from './ServerListContent';
 
-/** For a channel whose name nobody has registered. */
+/** Serves a channel whose name no adapter has. */
 @SingletonM
 class PlainChannel extends ChannelModel {
   declare static readonly ins: PlainChannel;
@@ -21,7 +21,7 @@ class PlainChannel extends ChannelModel {
 
 /** The host as the rest of the client sees it: everything goes to the adapter of the running channel. */
 export class SdkFacade {
-  /** Nothing until the configuration has named a channel. */
+  /** The adapter of the running channel; nothing until the configuration has named one. */
   static get getModel(): ChannelModel | undefined {
     const channel = SdkFacade.channelObj;
     if (!channel) return undefined;

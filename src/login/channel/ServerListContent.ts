@@ -6,10 +6,10 @@ export interface ServerVo {
   name: string;
   /** Servers of one area stand together. */
   arenaName: string;
-  /** Larger first; without one the id decides. */
+  /** Servers with a larger number come first; where one has none, the id decides. */
   sort?: number;
   states?: ServerState;
-  /** The state before this one. */
+  /** The server's state before this one. */
   preState?: ServerState;
   /** "host:port" */
   address?: string;
@@ -19,7 +19,7 @@ export interface ServerVo {
 /** A role that the player has on some server. */
 export interface LoginRecordVo {
   serverId: number;
-  /** Milliseconds. */
+  /** Server time in milliseconds. */
   loginTime: number;
   chargeMoney: number;
   name: string;
@@ -27,7 +27,7 @@ export interface LoginRecordVo {
 }
 
 export interface UpdateNoticeVo {
-  /** Milliseconds; 0 or absent: without a bound. */
+  /** Milliseconds; 0 or absent means without a limit. */
   start?: number;
   end?: number;
   createTime: number;
@@ -43,10 +43,10 @@ export interface ServerListContent {
   ipAddress?: string;
   updateNotices?: UpdateNoticeVo[] | null;
   autoEntryNewServerInfo?: { chargeMoney: number; outlineDays: number } | null;
-  /** The host should offer the player a newer client. */
+  /** True when the host should offer the player a newer client. */
   pushClientUpdate?: boolean;
   channelId?: string | number;
-  /** Takes the place of the user id in the account. */
+  /** The account name, where it isn't the user id. */
   account?: string;
   /** Signature of the login, with the time that it covers. */
   timestamp?: number;

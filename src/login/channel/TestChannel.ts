@@ -11,7 +11,7 @@ export class TestChannel extends ChannelModel {
     super.serverComp();
   }
 
-  /** Without a result, which counts as a share that failed. */
+  /** Answers without a result, which counts as a failed share. */
   override share(caller: unknown, callback?: ChannelCallback | null): void {
     callback?.call(caller);
   }

@@ -1,4 +1,4 @@
-// Each enters itself under the name that channels give.
+// Each adapter enters itself under the name that channels give.
 import './H5Channel';
 import './InnerTestChannel';
 import './LocalHostChannel';

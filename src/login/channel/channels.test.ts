@@ -63,7 +63,7 @@ test('a user id cannot add a key to the query, and no token is logged', async ()
   expect(lines.join()).not.toMatch(/SECRET|u#1|u%231/);
 });
 
-test('a host page pays once at a time, and hears of the player unless it is a light one', () => {
+test('a host page gets one payment at a time, and reports about the player unless it is a light one', () => {
   const post = vi.fn();
   let answer: (message: { type: string }) => void = () => {};
   hostFrame.current = {
@@ -112,7 +112,7 @@ test('of all messages only those of the host page itself are heard', () => {
   vi.unstubAllGlobals();
 });
 
-test('a list that fails is asked for six times in all, then the caller goes on with what there is', async () => {
+test('a server list that fails is requested six times, then the caller goes on without it', async () => {
   use('local');
   App.config.cdn = 'https://cdn.test/';
   let tries = 0;
@@ -131,7 +131,7 @@ test('a list that fails is asked for six times in all, then the caller goes on w
   expect(lines.join()).not.toContain('token');
 });
 
-test('a list that comes unsigned is signed over the account that the server names', async () => {
+test('a server list without a signature is signed with the account that the server names', async () => {
   use('local');
   App.config.cdn = 'https://cdn.test/';
   HttpRequest.fetch = () => Promise.resolve(Response.json({ code: 0, content: { servers: [], account: 'u9' } }));
@@ -140,7 +140,7 @@ test('a list that comes unsigned is signed over the account that the server name
   expect(ChannelSession.serverList).toMatchObject({ timestamp: NOW, gameSign: md5(`u9${NOW}xy`) });
 });
 
-test('of a list full of nonsense the servers are left', async () => {
+test('of a server list full of nonsense only the servers are kept', async () => {
   use('local');
   App.config.cdn = 'https://cdn.test/';
   const content = {
@@ -168,7 +168,7 @@ test('the share settings of a channel are completed; a 0 counts as missing', () 
   expect(SdkFacade.getModel?.shareCfg).toMatchObject({ share: 1, sharegap1: 5, sharegap2: 4000 });
 });
 
-/** The native side, answering from a table. */
+/** The native app, answering from a table. */
 function appAnswers(answers: Record<string, string[]>): [string, string?][] {
   const sent: [string, string?][] = [];
   let tell: (name: string, text: string) => void = () => {};
@@ -189,7 +189,7 @@ function appAnswers(answers: Record<string, string[]>): [string, string?][] {
   return sent;
 }
 
-test('the native app is asked until it is ready and has a login, and its answer is in no log', async () => {
+test('the native app is asked until it is ready and has a login, and its answer is not logged', async () => {
   use('android');
   const login = JSON.stringify({ uid: 'u1', token: 'SECRET', hasCertified: 'false' });
   const sent = appAnswers({ init: ['busy', 'success'], login: ['', login], hasCertified: ['1'] });
@@ -224,7 +224,7 @@ test.each(['token=SECRET', 'null'])(
   },
 );
 
-/** The publisher's SDK: every call answers, some with more. */
+/** The publisher's SDK, which answers only the calls that `answers` names. */
 function publisherAnswers(answers: Record<string, unknown>): ReturnType<typeof vi.fn> {
   const calls = vi.fn();
   pageGlobals.QZSDK = new Proxy(
@@ -256,7 +256,7 @@ test.each([
 });
 
 test.each(['bytedance', 'wechat'])(
-  '%s: login, one payment at a time, and a share that takes its time',
+  '%s: login, one payment at a time, and a share that counts only if it took a while',
   async (name) => {
     use(name);
     const answer = { info: { title: '来玩', img_url: 'x.jpg' } };
@@ -295,7 +295,7 @@ test.each(['bytedance', 'wechat'])(
 test.each([
   ['wechat', 'wx', true],
   ['bytedance', 'tt', false],
-])('%s pays for a video that was seen to its end', async (name, hostName, isSilenceEnough) => {
+])('%s rewards a video that was watched to its end', async (name, hostName, isSilenceEnough) => {
   use(name);
   publisherAnswers({ getAdInfo: { info: 'unit' } });
   let close: (result?: { isEnded: boolean }) => void = () => {};
@@ -325,7 +325,7 @@ test.each([
     await settle();
     arrive?.();
     close(result);
-    // The host has fetched the next one ahead.
+    // The host loads the next video ahead, which must not play by itself.
     arrive?.();
   }
   expect([watched, show.mock.calls.length]).toEqual([[true, false, isSilenceEnough], 3]);

@@ -9,7 +9,7 @@ interface PayExtension {
   callbackUrl: string;
 }
 
-/** What the publisher's payment wants besides the order; only in restricted mode. */
+/** What the publisher's payment needs besides the order; empty outside restricted mode. */
 export function payExtension(): string {
   if (!App.config.checkFlag(ChannelFlag.SH_ON)) return '';
   const extension = App.config.channelObj?.payExtension as PayExtension | undefined;

@@ -3,8 +3,8 @@ import type { LoginRecordVo, ServerListContent, ServerVo, UpdateNoticeVo } from 
 type Loose<T> = { [Key in keyof T]?: unknown };
 
 /**
- * The server list as it came from outside, with everything of the kind that the client counts on. An entry
- * that names no server is left out; null when it is no list at all.
+ * The server list from outside, with every field of the type that the client expects. Entries that name no server are
+ * left out; null when it is no list at all.
  */
 export function readServerList(content: unknown): ServerListContent | null {
   if (!isRecord(content)) return null;

@@ -4,7 +4,7 @@ import { withQuery } from './withQuery';
 
 const CHANNEL = 'Vorel';
 
-/** Where the publisher's channels ask for their servers, as the user who has logged in there. */
+/** The address at which the publisher's channels list the servers for a user who has logged in there. */
 export function serverListAddress(user: { uid: string; token: string } | null, phone = phoneType()): string {
   const { serverPath, agent } = App.config.channelObj ?? {};
   if (!serverPath) return '';

@@ -22,7 +22,7 @@ const DEFAULTS: ShareConfig = {
 
 const PICTURES = ['1', '2'];
 
-/** The channel's settings for sharing, completed in place: what is missing or 0 there is the default. */
+/** The channel's settings for sharing. What is missing or 0 there gets its default, in the same record. */
 export function shareConfig(): ShareConfig {
   const own = App.config?.channelObj?.shareCfg as Partial<ShareConfig> | undefined;
   if (!own) return DEFAULTS;

@@ -58,14 +58,14 @@ export class EnterGameMgr extends Listener {
     App.timer.once(GREETINGS_AFTER_MS, this, this.openWinAfterEnteringTheGame);
   }
 
-  /** Starting up was easier on the device at 30 frames a second. */
+  /** Raises the frame rate, which is kept at 30 while the game starts up, to spare the device. */
   afterTimerHandler(): void {
     App.appInfo.setFrameRate(LocalSettings.isFastFrame ? 60 : 30);
     void LoadingScene.left().then(() => LoginLoads.run('later'));
   }
 
   openWinAfterEnteringTheGame(): void {
-    // A guest gets a figure and a name of their own.
+    // A guest is asked for a figure and a name of their own.
     if (PlayerModule.ins.vo.visitor) CreateRoleWin.openUI();
     if (EnterGameSteps.has('openOfflineReward')) EnterGameSteps.run('openOfflineReward', () => this.greet());
     else this.greet();
@@ -76,7 +76,7 @@ export class EnterGameMgr extends Listener {
     if (!SdkFacade.checkFlag(ChannelFlag.SH_ON)) EnterGameSteps.runGreetings();
   }
 
-  /** Without the idle battle nobody else would uncover the screen. */
+  /** Opens the main scene. The idle battle uncovers the screen when it is ready; without one it is uncovered here. */
   private openMainScene(): void {
     LoadingScene.coverGame();
     EnterGameSteps.run('openMainScene');

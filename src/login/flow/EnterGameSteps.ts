@@ -1,24 +1,24 @@
 import { ErrorHook } from '#framework/core/ErrorHook';
 
-/** What the features do when the player enters the game. `EnterGameMgr` knows the order. */
+/** Steps of the features when the player enters the game. `EnterGameMgr` knows the order. */
 export interface EnterGameStep {
   createNoticeBanner: () => void;
   createTaskBanner: () => unknown;
   startPowerSaving: () => void;
   prepareVipService: () => void;
-  /** Functions that are open already are not announced as new. */
+  /** Notes the functions that are open already, so that they are not announced as new. */
   noteOpenFunctions: () => void;
   openMainScene: () => void;
   openDebugButton: () => void;
   startIdleBattle: () => void;
   checkGuide: () => void;
   openClickLayer: () => void;
-  /** Shows what the idle battle brought while the player was away. `onClose` runs also when there is nothing to show. */
+  /** Shows what the player's idle battle brought while they were away. `onClose` also runs if there is nothing. */
   openOfflineReward: (onClose: () => void) => void;
   checkSidebarGift: () => void;
 }
 
-/** The windows that greet the player, in their order. Each looks for itself whether its time has come. */
+/** The windows that greet the player, in their order. Each decides by itself whether to open. */
 const GREETINGS = [
   'CHARGE_DAY_GIFT',
   'SUPER_VALUE',
@@ -33,7 +33,7 @@ export type Greeting = (typeof GREETINGS)[number];
 
 type Steps = { [Name in keyof EnterGameStep]?: EnterGameStep[Name] };
 
-/** Filled by the contributions of the features; what nobody has filled is left out. */
+/** The contributions of the features fill the steps; a step that none has filled is left out. */
 export class EnterGameSteps {
   private static steps: Steps = {};
   private static greetings: { [Name in Greeting]?: () => void } = {};
@@ -65,7 +65,7 @@ export class EnterGameSteps {
   }
 }
 
-/** One feature that fails must not keep the others, and the player, out of the game. */
+/** Runs one feature's step. If it fails, the other features and the player go on. */
 function guarded(name: string, run: () => unknown): unknown {
   const report = (error: unknown) => ErrorHook.report(error, `entering the game, step ${name}`);
   try {

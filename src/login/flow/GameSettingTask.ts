@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { AudioMgr } from '#framework/audio/AudioMgr';
 
-/** Gives a new device its sound settings; those of an earlier run stay. */
+/** Gives a new device its sound settings. Settings from an earlier run stay. */
 export class GameSettingTask {
   static run(): void {
     const stored = App.storage.getJson(AudioMgr.SETTINGS_KEY, AudioMgr.DEFAULTS, false);

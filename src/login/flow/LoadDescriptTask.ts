@@ -5,11 +5,11 @@ import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
 import { SocketConnection } from '#net/SocketConnection';
 import { askUntilAnswered } from './askUntilAnswered';
 
-/** Fetches what the server calls its record types; without it the login data can't be read. */
+/** Loads the server's descriptions of its record types, without which the login data can't be read. */
 export class LoadDescriptTask {
   private static isLoaded = false;
 
-  /** Once in a run. */
+  /** Loads them once in a run. */
   static async run(): Promise<void> {
     if (LoadDescriptTask.isLoaded) return;
     App.log.login('login:加载协议配置完成-start');

@@ -9,7 +9,7 @@ import { LoginModel } from '../servers/LoginModel';
 const FILE = 'tables';
 const SLICE_MS = 4;
 
-/** Fetches the config tables. Until then every table is empty. */
+/** Loads the config tables. Until then every table is empty. */
 export class LoadTablesTask {
   static async run(): Promise<void> {
     if (LOMgr.ins.isInit) return;
@@ -21,8 +21,8 @@ export class LoadTablesTask {
   }
 
   /**
-   * Decodes the tables as long as this device has nothing else to do: whoever asks for one later would wait for it.
-   * Little by little, so that a press or a reply waits for a few milliseconds at most.
+   * Decodes the tables ahead while `isIdle` holds, as their first use would have to wait for it. The work is done in
+   * small pieces, so that a press or a reply waits for a few milliseconds at most.
    */
   static async decodeWhile(isIdle: () => boolean): Promise<void> {
     if (!HostPage.takesAhead) return;

@@ -39,19 +39,19 @@ const LOGIN_WINDOWS = [
   CreateRoleScene,
 ] as const;
 const SIGNAL_BACK_MS = 1000;
-/** About as long as a lost line to the server is tried. */
+/** So many tries take about as long as a lost line to the server is tried. */
 const MOST_LOADS = 8;
 
 /** From the end of the launch to the moment in which the models have the player's data. */
 export class LoginFlowTasksMgr {
-  /** Prepares what every login needs, and starts the one that the channel wants. */
+  /** Prepares what every login needs, and opens the kind of login that the channel wants. */
   static async initTasks(): Promise<void> {
     LaunchHooks.loadingPush?.('FLOW_GAME_START');
     LoginInitTask.run();
     const ready = LoginFlowTasksMgr.loadLogin();
     const hasOwnWindow = !SdkFacade.gameid || SdkFacade.checkFlag(ChannelFlag.NOSDKLOGIN);
     const hasLoginBtn = SdkFacade.checkFlag(ChannelFlag.SHOW_LOGIN_BTN);
-    // The channel's answer and the server list travel beside the pictures.
+    // Begun now, so that the channel's answer and the server list travel at the same time as the pictures.
     if (!hasOwnWindow && !hasLoginBtn) LoginModel.ins.sdkLogin(ready);
     await ready;
     WebSideScene.openUI();
@@ -59,16 +59,16 @@ export class LoginFlowTasksMgr {
     else if (hasLoginBtn) LoginBtnWin.openUI();
   }
 
-  /** The line to the chosen server is open: everything up to the game. */
+  /** Runs when the line to the chosen server is open, and leads from there into the game. */
   static async loginFlow(): Promise<void> {
     try {
-      // While the game's code travels, the server is asked about the player.
+      // The server is asked about the player while the game's code is loaded.
       const loading = LoginHooks.loadGame?.();
       await LoadDescriptTask.run();
       await LoginFlowTasksMgr.checkPlayer();
       if (LoginModel.ins.hasAccout) LoginFlowTasksMgr.showLoading();
       if ((await loading) === false) {
-        // Not every browser asks again for a script that has failed; a new page does.
+        // Some browsers don't load a script again that has failed, so the whole page is loaded anew.
         App.tips.alert('游戏内容没能载入，请检查网络后重试', '', reloadGame);
         return;
       }
@@ -83,25 +83,25 @@ export class LoginFlowTasksMgr {
       }
       await LoginFlowTasksMgr.enter();
     } catch (error) {
-      // Nobody waits for this flow: without a word the player would look at one picture for ever.
+      // No caller handles an error of this flow. Without a notice the player would look at one picture for ever.
       ErrorHook.report(error, 'login');
       App.tips.alert('登录失败，请重新进入游戏', '', reloadGame);
     }
   }
 
-  /** What the login's views are made of. */
+  /** Loads what the login's views are made of. */
   private static async loadLogin(): Promise<void> {
     await LoginLoads.run('launch');
-    // They may stand in the merged files that have just come.
+    // The error texts may be in the merged files, which have just arrived.
     void NetMgr.ins.loadErrorCode();
     GameSettingTask.run();
     await LoadingScene.preload();
     LaunchHooks.loadingPush?.('PreLoadScene_END');
   }
 
-  /** Some seconds without signal must not cost the whole way here. Only the tables are worth a wait. */
+  /** Repeats failed loads after some seconds, as a short loss of signal is no reason to fail. Only tables are vital. */
   private static async loadGameData(): Promise<void> {
-    // A new player has most of it from behind the comic and the choice of a figure.
+    // For a new player most of this has been loaded behind the comic and the choice of a figure.
     await MustResLoadTask.run();
     for (let loads = 1; !LOMgr.ins.isInit && loads < MOST_LOADS; loads++) {
       await TimeWaitFor.WaitForMS(SIGNAL_BACK_MS);
@@ -131,12 +131,12 @@ export class LoginFlowTasksMgr {
     ModuleMgr.ins.init();
     LaunchHooks.loadingPush?.('GameServerLogin_start');
     App.log.login(' -1 登录服务器-开始');
-    // The server looks up the player meanwhile.
+    // The tables are decoded while the server looks up the player.
     void LoadTablesTask.decodeWhile(() => !ModuleMgr.ins.isInit);
     if (await askUntilAnswered(LoginFlowTasksMgr.logIn)) App.log.login(' -3 即将进入游戏世界');
   }
 
-  /** Both in one: on a new line the server would not know who asks for the data. False: the player was told why. */
+  /** Logs in and asks for the login data, in one question, as a new line doesn't know the player. False: refused. */
   private static async logIn(): Promise<boolean> {
     if (!(await AccountNetCmd.ins.login())) return false;
     App.log.login(' -1 登录服务器-成功');

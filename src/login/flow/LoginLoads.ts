@@ -3,10 +3,10 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 export type Load = () => unknown;
 
 /**
- * When something is loaded. `launch`: together, before the login is shown. `must`: together, while the player
- * logs in; each is asked again later, so it keeps what it has. `views`: one after another behind these, the views of
- * the first minutes. `ahead`: behind them, if the player still chooses a server; nobody waits for it. `later`: once the
- * player has arrived.
+ * When something is loaded. `launch`: all at once, before the login is shown. `must`: all at once, while the player
+ * logs in; these are called again later and keep what they have. `views`: the views of the first minutes, one after
+ * another, behind `must`. `ahead`: behind `views`, if the player is still choosing a server; nothing waits for it.
+ * `later`: when the player has entered the game.
  */
 export type LoadTime = 'launch' | 'must' | 'views' | 'ahead' | 'later';
 
@@ -20,7 +20,7 @@ export class LoginLoads {
     later: new Map(),
   };
 
-  /** By a name, so that a load which is added twice runs once. */
+  /** Loads are kept by name, so that one which is added twice runs once. */
   static add(time: LoadTime, name: string, load: Load): void {
     LoginLoads.loads[time].set(name, load);
   }
@@ -36,7 +36,7 @@ export class LoginLoads {
   }
 }
 
-/** A part that fails is missed later; it must not keep the player out. */
+/** Runs one load. If it fails, the error is reported and the player still gets in. */
 async function runOne([name, load]: [string, Load]): Promise<void> {
   try {
     await load();

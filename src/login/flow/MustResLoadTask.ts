@@ -6,7 +6,7 @@ export class MustResLoadTask {
   static isLoadend = false;
   private static loading: Promise<void> | null = null;
 
-  /** Settles when everything has been loaded. The next call asks again for what did not come, and only for that. */
+  /** Settles when every load has ended. The next call repeats only those that have failed. */
   static run(): Promise<void> {
     MustResLoadTask.loading ??= MustResLoadTask.load().finally(() => {
       MustResLoadTask.loading = null;

@@ -3,12 +3,12 @@ import { reloadGame } from '#framework/device/reloadGame';
 import { NetMgr } from '#net/NetMgr';
 import { SocketConnection } from '#net/SocketConnection';
 
-/** The login information of an old player takes its time on a poor line. */
+/** How long an answer may take before the player is offered a restart. An old player's login data is large. */
 const PATIENCE_MS = 30_000;
 
 /**
- * The answer to a question of the login, asked again when the line was lost before it came: nothing else
- * would ever bring the login on. Only for questions that the server may get twice.
+ * Asks the server something that the login needs, and asks again if the line was lost before the answer came. Only for
+ * questions that the server may get twice.
  */
 export function askUntilAnswered<T>(ask: () => Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
@@ -16,7 +16,7 @@ export function askUntilAnswered<T>(ask: () => Promise<T>): Promise<T> {
     const question = {};
     let takeBack: (() => void) | undefined;
     const offerRestart = () => {
-      // A lost line speaks for itself.
+      // While the line is lost, a notice of its own tells the player.
       if (!connection.connected) return;
       takeBack = App.tips.alert('服务器没有回应，请重新进入游戏', '', reloadGame);
     };
@@ -27,7 +27,7 @@ export function askUntilAnswered<T>(ask: () => Promise<T>): Promise<T> {
     const end = () => {
       connection.off(SocketConnection.RECONNECTED, question, run);
       App.timer.clear(question, offerRestart);
-      // It has answered after all, and the game goes on.
+      // The answer has come after all, so the offer to restart is taken back.
       takeBack?.();
     };
     connection.on(SocketConnection.RECONNECTED, question, run);

@@ -10,20 +10,20 @@ import { withQuery } from '../channel/withQuery';
 
 const SENT = '1';
 
-/** Tells the analytics how far a player has come, each step once. It is switched off in this build. */
+/** Tells the analytics how far a player has come, each step once. Switched off in this build. */
 @SingletonM
 export class DotMgr {
   declare static readonly ins: DotMgr;
-  /** The master switch; it counts when the reporter is made. */
+  /** The master switch. It is read when the instance is made. */
   static enable = false;
   static readonly Loading_FLAG = 'loading';
 
   playerId: number | string = -1;
-  /** Other code may supply these. */
+  /** Outside code may supply this and the next getter. */
   getPlayerName: (() => string) | null = null;
   getPlayerLevel: (() => number) | null = null;
   private url = '';
-  /** Ends the signed text. It is a setting of the operator. */
+  /** The operator's secret, which ends the text that is signed. */
   private sign = '';
   private readonly _mapInfo = new Map<string, string>();
 
@@ -64,12 +64,12 @@ export class DotMgr {
     new HttpRequest().send(address);
   }
 
-  /** Over the values as they are, before their encoding. */
+  /** Signs the values before they are encoded. */
   getSign(kind: string, time: number): string {
     return md5([this.agent, this.serverId, this.playerId, this.playerLevel, kind, time, this.sign].join(''));
   }
 
-  /** The spelling is shared with other code. */
+  /** The odd spelling stays, as outside code uses the name. */
   savaDotState(step: string): void {
     this._mapInfo.set(step, SENT);
     const kept = this.clientData;
@@ -82,7 +82,7 @@ export class DotMgr {
     return this._mapInfo.get(step) === SENT || (kept ? kept.getValue(step) : App.storage?.get(step)) === SENT;
   }
 
-  /** The marks that follow the player; until they have arrived, the device keeps them. */
+  /** The steps that were sent, kept on the server. Until these have arrived, the device's own storage is used. */
   private get clientData() {
     const model = ModuleMgr.find('ClientDataModule');
     return model?.isInit ? model : undefined;

@@ -17,14 +17,14 @@ export interface ErrorPlace {
   column?: number | undefined;
 }
 
-/** Sends each error of the client once to the channel's address, and offers the player a fresh start. */
+/** Sends each error of the client once to the channel's address, and offers the player a restart. */
 @RegGlobalM('ErrorUpLoadMgr')
 @SingletonM
 export class ErrorUpLoadMgr {
   declare static readonly ins: ErrorUpLoadMgr;
   private readonly _errorMap = new Set<unknown>();
 
-  /** Without `noRestart` the player is asked to start afresh. It never throws: it runs while something else fails. */
+  /** Offers a restart unless `noRestart` is set. It never throws, as it runs while something else fails. */
   upLoadErrorInfo(message: string, place: ErrorPlace = {}, error?: unknown, noRestart = false): void {
     const key = (error as Error | undefined)?.stack ?? error ?? message;
     const address = SdkFacade.channelObj?.upErrorUrl;
@@ -46,7 +46,7 @@ export class ErrorUpLoadMgr {
 
 function reportOf(message: string, place: ErrorPlace, error: unknown): Record<string, string | number> {
   const player = ModuleMgr.find('PlayerModule');
-  // Before the login the record is there and says nothing.
+  // Before the login the player's record exists, but is empty.
   const { id = -1, name = -1, level = -1 } = player?.vo?.id ? player.vo : {};
   return {
     errortime: timeText(new Date(TimerMgr.time)),

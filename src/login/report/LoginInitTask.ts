@@ -6,7 +6,7 @@ import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { SdkFacade } from '../channel/SdkFacade';
 import { type ErrorPlace, ErrorUpLoadMgr } from './ErrorUpLoadMgr';
 
-/** A report leaves the failing call stack first. */
+/** Reports are sent a little later, outside the call that has failed. */
 const REPORT_DELAY_MS = 10;
 
 interface Failure extends ErrorPlace {
@@ -14,9 +14,9 @@ interface Failure extends ErrorPlace {
   noRestart?: boolean;
 }
 
-/** Catches what nobody else did: errors of the page, broken promises, and what the game's own loops hand over. */
+/** Reports uncaught errors: those of the page, rejected promises, and what the game's own loops hand over. */
 export class LoginInitTask {
-  /** The console's own way to write errors, while it is replaced. */
+  /** The console's original `error`, while that is replaced. */
   private static _error: ((...args: unknown[]) => void) | null = null;
   private static uninstall: (() => void) | null = null;
 
@@ -52,7 +52,7 @@ export class LoginInitTask {
   }
 
   private static onError({ error, message, filename, lineno, colno }: ErrorEvent): void {
-    // The page's own console line names the error already.
+    // Without this prefix, as the page's own console line names the error already.
     const text = message || stackOf(error) || String(error);
     LoginInitTask.tell(text, { source: filename, line: lineno, column: colno, error });
   }
@@ -62,7 +62,7 @@ export class LoginInitTask {
     LoginInitTask.tell(`【unhandledrejection】\n ${stack}`, { source: stack });
   }
 
-  /** Errors that a loop of the game caught: it goes on, and so does the player. */
+  /** Reports errors that a loop of the game has caught. The game goes on, so no restart is offered. */
   private static _throw(...args: unknown[]): void {
     const [error] = args;
     const stack = stackOf(error) ?? new Error('reported here').stack;
@@ -79,7 +79,7 @@ export class LoginInitTask {
   }
 
   private static report(message: string, { error, noRestart, ...place }: Failure): void {
-    // The game's own timer may be what failed.
+    // A timeout of the host, as the game's own timer may be what has failed.
     setTimeout(() => ErrorUpLoadMgr.ins.upLoadErrorInfo(message, place, error, noRestart), REPORT_DELAY_MS);
   }
 }

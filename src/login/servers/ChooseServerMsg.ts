@@ -1,12 +1,12 @@
-/** Events of the login model. */
+/** Events of `LoginModel`. */
 export const ChooseServerMsg = {
   /** Another server was chosen. */
   CHOOSE_SERVER_CHANGE: 'CHOOSE_SERVER_CHANGE',
-  /** A server list arrived while the player chooses. */
+  /** A new server list arrived while the player was choosing. */
   INIT_SERVER_INFO: 'INIT_SERVER_INFO',
   /** The channel's login has finished. */
   SERVER_INFO_UPDATE: 'SERVER_INFO_UPDATE',
-  /** The player is on the way into the server, or has not come in. */
+  /** The player began to enter the server, or could not enter it. */
   ENTERING_CHANGE: 'ENTERING_CHANGE',
 } as const;
 

@@ -22,27 +22,27 @@ const FIRST_REFETCH_MS = 1000;
 const LONGEST_REFETCH_MS = 10_000;
 const BUSY = '服务器繁忙，请稍后再试~';
 
-/** The way from the channel's login to the line with the chosen server. */
+/** The model of the login, from the channel's login to the line with the chosen server. */
 @offered('LoginModel')
 @SingletonM
 export class LoginModel extends ServerListModel {
   declare static readonly ins: LoginModel;
 
-  /** The account has a role on the server; the spelling is shared with other code. */
+  /** Whether the account has a role on the server. The odd spelling stays, as outside code uses the name. */
   hasAccout = false;
-  /** A role has to be created now. */
+  /** Whether a role has to be created now. */
   hasCreateRole = false;
   private _isEnterGame = false;
   private refetchMs = FIRST_REFETCH_MS;
 
-  /** What follows opens views: it waits until they are `ready`. */
+  /** Logs in through the channel. What follows opens views, so it waits until `ready` has settled. */
   sdkLogin(ready: Promise<void> = Promise.resolve()): void {
     LaunchHooks.loadingPush?.('SDK_LOGIN');
     ChannelSession.viewsReady = ready;
     SdkFacade.login(this, () => void ready.then(() => this.loginSuccFun()));
   }
 
-  /** The channel has logged in and asked for the servers. */
+  /** Called when the channel has logged in and asked for the servers. */
   loginSuccFun(): void {
     LaunchHooks.loadingPush?.('SDK_LOGIN_success');
     this.onServerListReceive();
@@ -56,7 +56,7 @@ export class LoginModel extends ServerListModel {
     SdkFacade.getServerList(this, this.onServerListRefetched);
   }
 
-  /** Takes the fetched list in; without one, finds a way on. */
+  /** Takes in the server list that was fetched. Without one it asks again later. */
   onServerListReceive(): void {
     if (SdkFacade.serverList) {
       LaunchHooks.loadingPush?.('GetServerList_success');
@@ -65,7 +65,7 @@ export class LoginModel extends ServerListModel {
       return;
     }
     const { canChoose, selectServer } = this;
-    // It also tells who has nothing to choose from that there is no line.
+    // Without a server the choice is opened all the same, as it tells the player that there is no line.
     if ((canChoose || !selectServer) && !LoginHooks.isServerChoiceOpen?.()) LoginHooks.openServerChoice?.();
     if (!selectServer) this.refetchLater();
     else if (!canChoose && selectServer.states !== 'MAINTENANCE') this.autoEnterGame();
@@ -75,7 +75,8 @@ export class LoginModel extends ServerListModel {
   autoEnterGame(): void {
     if (!this.vo) return;
     const isAtOnce = this.checkAutoEnterGame() || !this.canChoose;
-    // Where none can be entered, every channel shows the choice: it says so, and a press there asks for a new list.
+    // When no server can be entered, the choice opens on every channel: it tells the player, and a press fetches a new
+    // list.
     if (isAtOnce && this.selectServer?.address) this.enterGame();
     else if (LoginHooks.isServerChoiceOpen?.()) this.updateModel(ChooseServerMsg.INIT_SERVER_INFO);
     else LoginHooks.openServerChoice?.();
@@ -93,12 +94,12 @@ export class LoginModel extends ServerListModel {
     NetMgr.ins.connect(host, Number.parseInt(port ?? '', 10) || 0, (result) => this.socketComplete(result));
   }
 
-  /** The player waits for the server to let them in; false again when it could not be reached. */
+  /** True from the press until the player is in, or until the server could not be reached. */
   get isEntering(): boolean {
     return this._isEnterGame;
   }
 
-  /** On the way into a server no other one can be taken: the line and the account must name the same. */
+  /** While the player enters a server no other one can be chosen: the line and the account must match. */
   override setSelectServer(server: ServerVo | null | undefined): boolean {
     if (this._isEnterGame && server !== this.selectServer) {
       App.tips.toast('正在进入江湖，请稍候');
@@ -113,7 +114,7 @@ export class LoginModel extends ServerListModel {
       LoginHooks.startFlow?.();
       return;
     }
-    // Nothing goes on in the background: the player's next press makes a connection of its own.
+    // No attempt goes on in the background, as the player's next press makes a connection of its own.
     this.setEntering(false);
     NetMgr.ins.disconnect();
     if (result === ConnectResult.CLOSED) App.tips.alert(BUSY);
@@ -121,13 +122,13 @@ export class LoginModel extends ServerListModel {
     LoginHooks.openServerChoice?.();
   }
 
-  /** A new player goes straight to the server offered first, where the channel wants it so. */
+  /** Whether a new player goes straight to the server offered first, as some channels want it. */
   checkAutoEnterGame(): boolean {
     if (SdkFacade.checkFlag(ChannelFlag.SH_ON) || !this.checkCanEnterByVersion(false)) return false;
     return !!SdkFacade.channelObj?.autoEnterNewSever && !this.lastLoginServer && !!this.selectServer;
   }
 
-  /** False for a native app that is too old for the channel. */
+  /** False when the native app is too old for the channel. */
   checkCanEnterByVersion(showTips = true): boolean {
     const wanted = SdkFacade.channelObj?.curappVersion;
     if (!PlatformInfo.onNative || !wanted) return true;
@@ -142,13 +143,13 @@ export class LoginModel extends ServerListModel {
   }
 
   private onServerListRefetched(): void {
-    // The player is on the way into a server already, or on one: a late list must not change which.
+    // While the player enters a server or plays on it, a late list must not change which one is chosen.
     if (this._isEnterGame) return;
     const hasList = SdkFacade.serverList !== null;
     const chosen = this.selectServer;
     this.onServerListReceive();
     if (!hasList) return;
-    // The player may have chosen meanwhile.
+    // The server that the player has chosen meanwhile stays chosen.
     this.selectAgain(chosen);
     if (this.canChoose && LoginHooks.isServerChoiceOpen?.()) this.updateModel(ChooseServerMsg.INIT_SERVER_INFO);
     else this.autoEnterGame();
@@ -159,7 +160,7 @@ export class LoginModel extends ServerListModel {
   }
 
   private refetchLater(): void {
-    // The channel has used up its own retries: asked at once, this would be as fast as the address fails.
+    // The channel has used up its own retries, and an address that fails at once would be asked without a pause.
     App.timer.once(this.refetchMs, this, this.getServerInfoC2S);
     this.refetchMs = Math.min(this.refetchMs * 2, LONGEST_REFETCH_MS);
   }

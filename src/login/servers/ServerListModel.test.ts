@@ -84,7 +84,7 @@ test('the server chosen inside the game comes first at the next start', () => {
   expect(take({ servers: [server(3, 'NORMAL'), server(2, 'NORMAL')] }).selectServer?.id).toBe(2);
 });
 
-test('areas by their newest server, the player’s own ones before them; hidden servers are still found', () => {
+test('areas are sorted by their newest server, those with a role first; hidden servers can still be found', () => {
   const model = take({
     servers: [
       server(1, 'NORMAL', { sort: 5 }),
@@ -159,7 +159,7 @@ test('on the way into a server no other one can be taken, nor does a late list c
   expect(model.selectServer?.id).toBe(2);
 });
 
-test('an app that is too old for its channel may not enter', () => {
+test('an app that is too old for its channel can’t enter', () => {
   const tips = recordTips();
   Host.onNative = true;
   App.config.setChanelConfig({ default: { curappVersion: 12 } });
@@ -169,7 +169,7 @@ test('an app that is too old for its channel may not enter', () => {
   expect(tips.toasts).toHaveLength(1);
 });
 
-test('without any list the model asks again, more and more slowly, and then goes on', () => {
+test('without a server list the model asks again at growing intervals, and goes on when one comes', () => {
   const ask = vi.spyOn(SdkFacade, 'getServerList').mockReturnValue();
   const enter = vi.spyOn(LoginModel.ins, 'enterGame').mockReturnValue();
   LoginHooks.isServerChoiceOpen = () => false;

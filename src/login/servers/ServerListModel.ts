@@ -18,7 +18,7 @@ const UNKNOWN = '未知';
 const OPEN_STATES: (ServerState | undefined)[] = ['RECOMMEND', 'CONGEST', 'NORMAL'];
 const CLOSED_STATES: (ServerState | undefined)[] = ['CLOSE_REGISTER', 'CLOSE'];
 
-/** Larger `sort` first, and the larger id where one has none. */
+/** Servers with a larger `sort` come first, or with a larger id where one has no `sort`. */
 const byRank = (a: ServerVo, b: ServerVo) => (a.sort && b.sort ? b.sort - a.sort : b.id - a.id);
 
 /** The servers by id and by area, the player's roles on them, the notices, and the server offered first. */
@@ -30,7 +30,7 @@ export class ServerListModel extends Listener {
   private _serverArenaNameList: string[] = [];
   private _selectServer: ServerVo | null = null;
   private _lastLoginServer: ServerVo | null = null;
-  /** Stands for every server that the list lacks; its name is that of the one asked for last. */
+  /** Stands for every server that the list lacks. It has the name of the server asked for last. */
   private readonly _emptyVo = { arenaName: UNKNOWN, name: UNKNOWN } as ServerVo;
 
   get vo(): ServerListContent | null {
@@ -53,7 +53,7 @@ export class ServerListModel extends Listener {
     return this._serverArenaNameList[0];
   }
 
-  /** The server that the player's records or the last choice name; nothing for a new player. */
+  /** The server that the player's records or the last choice name; null for a new player. */
   get lastLoginServer(): ServerVo | null {
     return this._lastLoginServer;
   }
@@ -69,7 +69,7 @@ export class ServerListModel extends Listener {
 
   /** Takes a new list in and chooses the server offered first. */
   initData(content: ServerListContent): void {
-    // The list itself stays as it came: the channel may hand it over again.
+    // The list itself isn't changed, as the channel may hand it over again.
     this._vo = {
       ...content,
       ipAddress: content.ipAddress?.split('.')[1] || UNKNOWN,
@@ -81,7 +81,7 @@ export class ServerListModel extends Listener {
     this.initDefaultSelectServer();
   }
 
-  /** False when the server can't be entered; the player has been told why. */
+  /** False when the server can't be entered. The player has been told why. */
   setSelectServer(server: ServerVo | null | undefined): boolean {
     if (!server) return false;
     if (server.states === 'CLOSE') {
@@ -97,7 +97,7 @@ export class ServerListModel extends Listener {
     return true;
   }
 
-  /** For a server that the list lacks: a record that only has a name. */
+  /** The server with this id. For one that the list lacks, a record that only has a name. */
   getServerVoById(id: number): ServerVo {
     const server = this._serverMap.get(Number(id));
     if (server) return server;
@@ -105,7 +105,7 @@ export class ServerListModel extends Listener {
     return this._emptyVo;
   }
 
-  /** By "<agent>_<server id>". */
+  /** Finds a server by the text "<agent>_<server id>". */
   getServerVoByAgentId(text: string): ServerVo | undefined {
     return text ? this.getServerVoById(Number(text.split('_')[1])) : undefined;
   }
@@ -118,7 +118,7 @@ export class ServerListModel extends Listener {
     return this._recordMap.get(serverId);
   }
 
-  /** Finds a server of an earlier list in this one, unless it has shut meanwhile. */
+  /** Chooses the server of an earlier list again in this one, unless it has been closed meanwhile. */
   protected selectAgain(server: ServerVo | null): void {
     const again = server && this._serverMap.get(server.id);
     if (again && !isShut(again)) this.selectServer = again;
@@ -164,7 +164,7 @@ export class ServerListModel extends Listener {
     this.selectServer = chosen && !isShut(chosen) ? chosen : null;
   }
 
-  /** The newest role; where the operator has set limits, one that is worth coming back to: paid for, or played lately. */
+  /** The server of the newest role. If the operator has set limits, only paying or recent players' roles count. */
   private recordedServerId(): number | undefined {
     const limits = this._vo?.autoEntryNewServerInfo;
     if (!limits) return this._vo?.records?.[0]?.serverId;
@@ -180,7 +180,7 @@ function isShut({ states }: ServerVo): boolean {
   return states === 'CLOSE' || states === 'MAINTENANCE';
 }
 
-/** Takes no new roles, or did not before its maintenance. */
+/** Whether the server takes no new roles, or took none before its maintenance. */
 function isHidden({ states, preState }: ServerVo): boolean {
   return CLOSED_STATES.includes(states) || (states === 'MAINTENANCE' && CLOSED_STATES.includes(preState));
 }

@@ -3,7 +3,7 @@ import { LoginModel } from './LoginModel';
 
 const NOT_HERE = '不在指定服务器中';
 
-/** Parsed once: the same few texts are tested again and again. */
+/** Parsed lists of ids, kept because the same few texts are tested again and again. */
 const serverIds = new Map<string, readonly number[]>();
 
 function idsOf(content: string): readonly number[] {

@@ -7,7 +7,7 @@ import type { SuperText } from '#ui/text/SuperText';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { LOGIN_BACKGROUND } from './loginBackground';
 
-/** There from the first frame: what lies below must not shine through. `showLoginBackground` fits it to the screen. */
+/** The background. It covers what lies below from the first frame; `showLoginBackground` fits it to the screen. */
 export const background = (): Piece<NXImage> => image(LOGIN_BACKGROUND, { wcenterX: 0, wcenterY: 0 });
 
 /** Stands before the sun of the game's own background; one that a channel brings has a middle of its own. */
@@ -21,11 +21,11 @@ export const swordsman = () =>
 export const gameName = (place: Place = { wtop: 168, wcenterX: 0 }): Piece<LabelText> =>
   title('江湖', { size: 136, color: Look.ink, stroke: Look.paper, ...place });
 
-/** For what is seldom needed, one below the other at the upper right; the channel says which of them there are. */
+/** A button for what is seldom needed, in a column at the upper right. The channel says which of them there are. */
 export const cornerButton = (text: string, visible = false): Piece<Button> =>
   button(text, { w: 112, h: 72, size: 24, visible });
 
-/** Small print needs paper under it: a strip at the lower edge, `height` of it to be seen. */
+/** A strip of paper at the lower edge, under the small print; `height` of it is seen. */
 export const paperStrip = (height: number): Piece<NXImage> =>
   image(LookPicture.card, { w: 760, h: height + 120, wbottom: -120, wcenterX: 0, alpha: 0.9, stretch: true });
 

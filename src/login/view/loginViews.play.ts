@@ -19,7 +19,7 @@ import { ServerTitleConfig } from '../servers/view/ServerTitleConfig';
 import { UpdateNoticeWin } from '../servers/view/UpdateNoticeWin';
 
 beforeEach(() => {
-  // Another play may have left a role behind.
+  // Another test may have left a role behind.
   game.resetWorld();
   vi.spyOn(hostConsole, 'log').mockImplementation(() => {});
 });
@@ -49,7 +49,7 @@ test('the notice waits until the list of servers has closed', async () => {
   await game.untilSeen('UpdateNoticeWin');
 });
 
-test('titles of servers that a bad line kept away come while the player chooses', async () => {
+test('titles of servers that a bad line kept away are loaded while the player chooses', async () => {
   const { loadRemote } = HttpHelper;
   const isTitles = (address: string) => address.includes('ServerTitle');
   const fetch = vi.spyOn(HttpHelper, 'loadRemote').mockImplementation((...request) => {
@@ -70,7 +70,7 @@ test('a notice that comes just when the player enters gives way, and comes again
   await game.untilSeen('UpdateNoticeWin');
 });
 
-test('whoever has pressed for a closed server may enter another one at once', async () => {
+test('a player who has pressed for a closed server may enter another one at once', async () => {
   await game.launch();
   const tips = recordTips();
   game.ms(1000);
@@ -194,7 +194,7 @@ test.each([
   await game.until(() => turned.mock.calls.length > 0, 'the last page');
   const turnedAt = App.timer.currTimer;
   expect(game.sees('skipBox')).toBe(false);
-  // A tap waits for views that are on their way, and the page plays on meanwhile.
+  // The tap takes effect only when the next view is loaded, and the page plays on meanwhile.
   game.tap('StoryComicScene/page');
   game.ms(turnedAt + 3200 + waitMs - 200 - App.timer.currTimer);
   expect(endBattle).toBeUndefined();

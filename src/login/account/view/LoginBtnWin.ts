@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { LoginModel } from '../../servers/LoginModel';
 import { LoginBtnWinH } from './LoginBtnWin.h';
 
-/** Some channels may log in only after the player has asked for it. */
+/** Asks the player to log in, on channels that may not do it by themselves. */
 @component('LoginBtnWin')
 export class LoginBtnWin extends LoginBtnWinH {
   override modalClick = false;

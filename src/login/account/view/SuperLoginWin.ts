@@ -5,7 +5,7 @@ import { LoginModel } from '../../servers/LoginModel';
 import { SuperLoginWinH } from './SuperLoginWin.h';
 import { parseSupportLogin } from './supportLogin';
 
-/** Support staff enter a server as one of its players, with a record that the server has signed for them. */
+/** Lets support staff enter a server as one of its players, with a record that the server has signed for them. */
 @component('SuperLoginWin')
 export class SuperLoginWin extends SuperLoginWinH {
   override onInit(): void {

@@ -11,9 +11,9 @@ import { UserAgreementTipsH } from './UserAgreementTips.h';
 export const UserAgreementType = { USER_XIEYI: 0, USER_YINSI: 1, USER_AGETIP: 2 } as const;
 export type UserAgreementType = (typeof UserAgreementType)[keyof typeof UserAgreementType];
 
-/** After the window has arrived. */
+/** The text is loaded after the window has arrived, so that the movement doesn't stutter. */
 const LOAD_AFTER_MS = 400;
-/** The player would rather read the text that the channel keeps here. */
+/** How long to wait for the channel's own address. After that the text among the game's files is shown. */
 const ADDRESS_MS = 5000;
 
 /** The texts by kind, once fetched. */
@@ -30,7 +30,7 @@ export class UserAgreementTips extends UserAgreementTipsH {
     super.openUI(kind, title);
   }
 
-  /** Only when the channel has such a text. */
+  /** Opens nothing when the channel has no such text. */
   static openUIView(kind: UserAgreementType, title = '用户协议'): void {
     if (SdkFacade.channelObj?.userUrl?.[kind]) UserAgreementTips.openUI(kind, title);
   }
@@ -51,7 +51,7 @@ export class UserAgreementTips extends UserAgreementTipsH {
     const kind = this._type;
     const text = texts.get(kind) ?? (await fetchText(kind));
     if (text) texts.set(kind, text);
-    // Another text may have been asked for meanwhile.
+    // Meanwhile the player may have opened another text.
     if (kind === this._type && this.isValid) this.showText(text ?? '没能载入，请检查网络后重新打开');
   }
 
@@ -61,7 +61,7 @@ export class UserAgreementTips extends UserAgreementTipsH {
   }
 }
 
-/** Empty when the channel has none of this kind, null when there is one that did not come. */
+/** The text; empty when the channel has none of this kind, null when it could not be loaded. */
 async function fetchText(kind: UserAgreementType): Promise<string | null> {
   const channel = SdkFacade.channelObj;
   const address = channel?.userHttpUrl?.[kind];

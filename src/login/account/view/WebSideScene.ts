@@ -6,7 +6,7 @@ import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { WebSideSceneH } from './WebSideScene.h';
 
-/** How far the pictures stand outside of the stage, for one of full height. */
+/** Distance of the pictures from the stage, for one of full height. */
 const OUTSIDE = -750;
 
 /** Fills what a wide screen shows to the left and right of the game. */
@@ -16,7 +16,7 @@ export class WebSideScene extends WebSideSceneH {
   override ignoreClose = true;
   override stopPropagation = false;
 
-  /** On a narrow screen it waits for that to be turned or widened. */
+  /** On a narrow screen the scene waits until that is turned or widened. */
   static override openUI(): void {
     App.gui.off(LayerMgr.RESIZE, WebSideScene, WebSideScene.openUI);
     if (ScreenMetrics.isWideScreen) App.gui.openUI(WebSideScene, LayerType.TOP, false, true);
@@ -40,7 +40,7 @@ export class WebSideScene extends WebSideSceneH {
     this.rightImg.wright = this.fit(this.rightImg);
   }
 
-  /** Large enough to cover its whole side, and with it whatever is drawn beyond the stage. */
+  /** Scales a picture to cover its whole side, and with it whatever is drawn beyond the stage. */
   private fit(image: NXImage): number {
     const scale = Math.max(ScreenMetrics.RenderH / image.h, ScreenMetrics.startX / image.w);
     image.scaleXY(scale, scale);

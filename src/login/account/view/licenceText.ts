@@ -10,7 +10,7 @@ export function showLicence(html: RichText): void {
   html.visible = !!text && !SdkFacade.checkFlag(ChannelFlag.SH_ON);
 }
 
-/** The licence text leads to the authority that gave it. */
+/** Opens the page of the authority that gave the licence. */
 export function openLicencePage(): void {
   const address = SdkFacade.channelObj?.icpJump;
   if (address) NativeBridge.openBrowserUrl(address);

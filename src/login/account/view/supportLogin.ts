@@ -1,6 +1,6 @@
 import type { ServerVo } from '../../channel/ServerListContent';
 
-/** What support staff get for entering a server as one of its players. */
+/** What support staff have to paste to enter a server as one of its players. */
 export interface SupportLogin {
   server: ServerVo & { ip: string; port: number };
   uid: string;

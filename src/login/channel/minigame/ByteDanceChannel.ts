@@ -11,10 +11,10 @@ import { publisherSdk, type SdkAnswer } from './PublisherSdk';
 
 const CONVERSATION = 3;
 
-/** The ByteDance mini-game host. */
+/** The channel of the ByteDance mini-game host. */
 @RegChannel('bytedance')
 export class ByteDanceChannel extends MiniGameChannel {
-  /** What the player typed last, as the host's own keyboard reported it. */
+  /** The player's last text, as the host's own keyboard reported it. */
   private typedText: string | undefined;
   private readonly onKeyboardComplete = ({ value }: { value: string }) => {
     this.typedText = value;
@@ -44,13 +44,13 @@ export class ByteDanceChannel extends MiniGameChannel {
     });
   }
 
-  /** A text that was not typed on the host's keyboard is refused without asking. */
+  /** Refuses a text that was not typed on the host's keyboard, without asking the host. */
   override async msgSecCheck(text: string): Promise<TextCheck> {
     if (this.typedText !== undefined && this.typedText !== text) return { result: false };
     return this.checkWord({ content: text }, text);
   }
 
-  /** The options of the last time that the host showed the game. */
+  /** The launch options from when the host last showed the game. */
   override getLaunchOptionsSync(): LaunchOptions | undefined {
     return pageGlobals._nx_tt_onShow_options as LaunchOptions | undefined;
   }
@@ -93,7 +93,7 @@ export class ByteDanceChannel extends MiniGameChannel {
     return publisherSdk()?.qzShate();
   }
 
-  /** The SDK has opened it. */
+  /** Does nothing, as the SDK has opened the share already. */
   protected openShare(): void {}
 
   private playVideo(adUnitId: string, finish: (isWatched: boolean) => void): void {
@@ -131,7 +131,7 @@ export class ByteDanceChannel extends MiniGameChannel {
       App.log.log(isEnded ? '广告查看完毕' : '广告没看完哦');
       finish(isEnded);
     });
-    // The handler above hears of a failure too.
+    // `onError` above hears of the failure too.
     video.load().catch(() => {});
   }
 
@@ -146,7 +146,7 @@ export class ByteDanceChannel extends MiniGameChannel {
   }
 }
 
-/** This host takes nothing else. */
+/** This host accepts only texts as values. */
 function asTexts(record: Record<string, unknown>): Record<string, unknown> {
   return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, String(value)]));
 }

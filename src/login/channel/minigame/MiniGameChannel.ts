@@ -15,7 +15,7 @@ import { type MiniGameHost, weChatHost } from './MiniGameHost';
 import { publisherSdk, type SdkAnswer, trackingSdk } from './PublisherSdk';
 
 const RETRY_MS = 300;
-/** A player who comes back sooner has not shared. */
+/** A player who comes back sooner than this has not shared. */
 const SHARE_MS = 3000;
 const SHARED = 1;
 const NOT_SHARED = -1;
@@ -28,7 +28,7 @@ interface PendingShare {
 
 /** What the two mini-game hosts share: the publisher's SDK logs the player in, takes payments and shares. */
 export abstract class MiniGameChannel extends ChannelModel {
-  /** Other features send `uid` along with their own calls of the host. */
+  /** The player as the publisher's SDK knows them. Other features send `uid` along with their own calls of the host. */
   readonly sdkUserInfo = { uid: '', token: '', is_phone: '', is_ad: '', is_new: '' };
   protected _isInit = false;
   private _isLogin = false;
@@ -38,7 +38,7 @@ export abstract class MiniGameChannel extends ChannelModel {
   private readonly payGuard = new PayGuard();
 
   protected abstract get host(): MiniGameHost | undefined;
-  /** Listens to what the host's own menus do. */
+  /** Listens to the entries of the host's own menus. */
   protected abstract listenToHost(host: MiniGameHost): void;
   protected abstract askForShare(): Promise<SdkAnswer> | undefined;
   protected abstract openShare(content: { title: string; img_url: string }): void;
@@ -60,7 +60,7 @@ export abstract class MiniGameChannel extends ChannelModel {
     this.startSdk(() => callback?.call(caller, argument));
   }
 
-  /** Waits for the start of the SDK, and then for the player; an answer without a user ends it. */
+  /** Waits until the SDK has started, and then until it names the player. An answer without a user ends the login. */
   override login(caller: unknown, callback?: ChannelCallback | null, parameters?: unknown): void {
     if (this._isLogin) return;
     const again = () => App.timer.once(RETRY_MS, this, this.login, [caller, callback, parameters]);
@@ -98,7 +98,7 @@ export abstract class MiniGameChannel extends ChannelModel {
     if (kind === ChannelReportType.APPOINT_TASK) trackingSdk()?.onTutorialFinish?.();
     const send = {
       [ChannelReportType.REPORT_LOGIN]: () => {
-        // The level as held, also where the other records carry texts.
+        // Here the level is a number, also on hosts whose other records hold only texts.
         return sdk.qzEntry({ ...this.roleRecord(data, false), rolelevel: data.playerLevel });
       },
       [ChannelReportType.REPORT_CREATE_ROLE]: () => sdk.qzRole(this.roleRecord(data, false)),
@@ -185,7 +185,7 @@ export abstract class MiniGameChannel extends ChannelModel {
     return hasLevel ? { ...role, rolelevel: data.playerLevel } : role;
   }
 
-  /** A check that fails lets nothing through. */
+  /** If the check itself fails, the text is refused. */
   protected async checkWord(record: object, text: string): Promise<TextCheck> {
     try {
       const answer = await publisherSdk()?.qzCheckWord(record);
@@ -195,7 +195,7 @@ export abstract class MiniGameChannel extends ChannelModel {
     }
   }
 
-  /** Answers a call of the SDK to the caller, whatever comes of it. */
+  /** Passes the SDK's answer on to the caller, whether the call succeeds or fails. */
   protected answer(call: Promise<SdkAnswer> | undefined, caller: unknown, callback?: ChannelCallback | null): void {
     const tell = (answer: unknown) => caller && callback?.call(caller, answer);
     call?.then(tell, tell);

@@ -13,7 +13,7 @@ interface Outcome {
   fail?: (error: unknown) => void;
 }
 
-/** An advertisement that pays when it was watched. */
+/** An advertisement video that brings a reward when it was watched to its end. */
 export interface RewardedVideo {
   load(): Promise<unknown>;
   show?(): Promise<unknown>;

@@ -1,6 +1,6 @@
 import { pageGlobals } from '#engine/host/HostPage';
 
-/** What the publisher's calls answer with; which fields are there depends on the call. */
+/** What the publisher's calls answer. Which fields are there depends on the call. */
 export interface SdkAnswer {
   msg?: string;
   // biome-ignore lint/suspicious/noExplicitAny: each call has an answer of its own

@@ -6,7 +6,7 @@ import { MiniGameChannel, messageOf } from './MiniGameChannel';
 import { type MiniGameHost, type ShareContent, weChatHost } from './MiniGameHost';
 import { publisherSdk, type SdkAnswer, trackingSdk } from './PublisherSdk';
 
-/** The WeChat mini-game host. */
+/** The channel of the WeChat mini-game host. */
 @RegChannel('wechat')
 export class WeChatChannel extends MiniGameChannel {
   private isFollowingApp = false;
@@ -20,7 +20,7 @@ export class WeChatChannel extends MiniGameChannel {
     super.login(caller, callback, parameters);
   }
 
-  /** The publisher knows the host's own number of the advertisement. */
+  /** The publisher's SDK translates the id into the host's own number of the advertisement. */
   override playAdvertisement(id: string, caller: unknown, callback?: ChannelCallback | null): void {
     const finish = (isWatched: boolean) => callback?.call(caller, isWatched);
     if (!id) {
@@ -101,7 +101,7 @@ export class WeChatChannel extends MiniGameChannel {
     video.offLoad();
     video.offClose();
     video.offError();
-    // Older versions of the host say nothing of how the video ended.
+    // Older versions of the host don't report whether the video was watched to its end.
     video.onClose((result) => {
       video.offClose();
       finish(result === undefined || result.isEnded === true);
@@ -115,7 +115,7 @@ export class WeChatChannel extends MiniGameChannel {
       return;
     }
     video.onLoad(() => {
-      // The host fetches the next one as soon as this one is closed.
+      // The host loads the next video as soon as this one is closed, and must not play it.
       video.offLoad();
       void show();
     });

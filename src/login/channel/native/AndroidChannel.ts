@@ -19,7 +19,7 @@ const SCENES: Partial<Record<ChannelReportType, string>> = {
   [ChannelReportType.REPORT_ENTER_GAME]: 'enterGameView',
 };
 
-/** The role whose account is to be closed. */
+/** The role whose account the player wants to have closed. */
 export interface AccountRole {
   serverId: number;
   serverName: string;
@@ -36,7 +36,7 @@ type Decision = (isDone: boolean) => void;
 /** The Android app. The field names are those of the app. */
 @RegChannel('android')
 export class AndroidChannel extends NativeChannel {
-  /** Asks the app whether the player has proved who they are; also after each server list. */
+  /** Asks the app whether the player has proved their identity. It is asked again after each server list. */
   override verifyRealName(callback?: ChannelCallback): void {
     AndroidBridge.hasCertified((answer) => {
       const isCertified = answer === CERTIFIED;
@@ -70,7 +70,7 @@ export class AndroidChannel extends NativeChannel {
     if (order) AndroidBridge.pay(order, (answer) => this.onPaid(answer, caller, callback));
   }
 
-  /** A purchase of the developers' tools, as `buy`. */
+  /** Like `buy`, for test purchases of the developers' tools. */
   fakePay(pay: PayInfo, data: DataInfo, caller?: unknown, callback?: ChannelCallback | null): void {
     const order = this.orderOf(pay, data, '');
     if (order) AndroidBridge.fakePay(order, (answer) => this.onPaid(answer, caller, callback));
@@ -171,7 +171,7 @@ export class AndroidChannel extends NativeChannel {
   }
 }
 
-/** Turns the app's answer into yes or no; what can't be read is a no. */
+/** Turns the app's answer into yes or no. An unreadable answer is a no. */
 function decide(errorText: string, callback: Decision): (answer: string) => void {
   return (answer) => {
     let decision: unknown = false;

@@ -11,7 +11,7 @@ const SUCCESS = 'success';
 export interface AppLogin {
   uid: string;
   token: string;
-  /** The player has proved who they are. */
+  /** Whether the player has proved their identity. */
   hasCertified?: boolean | string;
   versionCode?: string | number;
 }
@@ -26,7 +26,7 @@ export abstract class NativeChannel extends ChannelModel {
   protected abstract sendInit(onAnswer: Answer): void;
   protected abstract sendLogin(parameters: unknown, onAnswer: Answer): void;
 
-  /** Asks the app until it is ready. */
+  /** Asks the app again and again until it is ready. */
   override init(caller: unknown, callback?: ChannelCallback | null, argument?: unknown): void {
     if (this._isInit) {
       callback?.call(caller, argument);
@@ -37,7 +37,7 @@ export abstract class NativeChannel extends ChannelModel {
         App.timer.once(RETRY_MS, this, this.init, [caller, callback, argument]);
         return;
       }
-      // The app may say again that it is ready.
+      // The app may report more than once that it is ready.
       if (this._isInit) return;
       this._isInit = true;
       callback?.call(caller, argument);
@@ -59,7 +59,7 @@ export abstract class NativeChannel extends ChannelModel {
     });
   }
 
-  /** The list may come signed; otherwise the app signs it. */
+  /** The app signs the list unless it came signed. */
   override serverComp(): void {
     signServerList();
     super.serverComp();
@@ -75,7 +75,7 @@ export abstract class NativeChannel extends ChannelModel {
     try {
       this.appLoginData = this.readLogin(answer);
     } catch (error) {
-      // Never the answer: it may hold the account's token.
+      // The answer itself is not logged, as it may hold the account's token.
       App.log.error('登录回调解析失败:', (error as Error).name);
       this.loginCallBack?.call(this.loginCall);
       return;
@@ -85,7 +85,7 @@ export abstract class NativeChannel extends ChannelModel {
   }
 }
 
-/** The level that the report is about: the one before the rise, where it is known. */
+/** The level that the report is about: the one before the level-up, where it is known. */
 export function reportedLevel({ oldPlayerLevel, playerLevel }: DataInfo): number {
   return oldPlayerLevel || playerLevel;
 }

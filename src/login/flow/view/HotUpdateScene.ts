@@ -25,7 +25,7 @@ export class HotUpdateScene extends HotUpdateSceneH {
     HotUpdateScene.openOn(LayerType.MSG, updater, manifestAddress);
   }
 
-  /** Settles when there is nothing to update; after an update the game starts afresh. */
+  /** Settles when there is nothing to update. After an update the game restarts instead. */
   static run(updater: HotUpdater, manifestAddress: string): Promise<void> {
     return new Promise((resolve) => {
       HotUpdateScene.ended = resolve;
@@ -83,7 +83,7 @@ export class HotUpdateScene extends HotUpdateSceneH {
   }
 }
 
-/** Rounded up to a whole percent, and written as "42.00%". */
+/** Rounds up to a whole percent, written as "42.00%". */
 function percentText(share: number): string {
   return `${Math.ceil(share * 100).toFixed(2)}%`;
 }

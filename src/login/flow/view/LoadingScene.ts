@@ -16,10 +16,10 @@ import { LOADING_TIPS } from './splashTips';
 const FILL_MS = 7500;
 const LEFT_CHECK_MS = 200;
 const TIP_MS = 5000;
-/** The spelling is that of the devices that have it stored. */
+/** The key keeps its odd spelling, because devices have it stored. */
 const FIRST_LAUNCH_KEY = 'is_Fitst_Login_Open_GAME';
 
-/** Covers the time between the login and the first picture of the game. The bar follows the clock. */
+/** Covers the screen between the login and the first picture of the game. The bar follows the clock only. */
 @component('LoadingScene')
 export class LoadingScene extends LoadingSceneH {
   static ins: LoadingScene | null = null;
@@ -30,17 +30,17 @@ export class LoadingScene extends LoadingSceneH {
     if (LoadingScene.ins) LoadingScene.ins.descTF.text = text;
   }
 
-  /** Rises over the main scene that is about to open, so that its buttons aren't seen before its picture. */
+  /** Puts this scene above the main scene that is about to open, whose buttons would show before its picture. */
   static coverGame(): void {
     if (LoadingScene.ins) App.gui.getLayerByName(LayerType.UI_UP)?.addChildLast(LoadingScene.ins);
   }
 
-  /** Settles when nobody waits behind it. What is large and not needed for the way into the game travels then. */
+  /** Settles when this scene has closed. Large files that the way into the game doesn't need are loaded after that. */
   static async left(): Promise<void> {
     while (LoadingScene.ins) await new Promise<void>((resolve) => App.timer.once(LEFT_CHECK_MS, {}, resolve));
   }
 
-  /** Loads this scene ahead, and once per device the one that a new player sees first. */
+  /** Loads this scene ahead, and on a new device also the first scene that a new player sees. */
   static async preload(): Promise<void> {
     await App.loader.preloadUI(LoadingScene);
     if (!SdkFacade.checkFlag(ChannelFlag.PRELOAD_MANHUA_ON) || App.storage.getBoolean(FIRST_LAUNCH_KEY, false)) return;
@@ -71,7 +71,7 @@ export class LoadingScene extends LoadingSceneH {
     LoadingScene.ins = null;
     App.Tween.clearAll(this.rateBar);
     dropLoginBackground(this.bgImg);
-    // The game can be seen.
+    // A mark for measurements: from now on the player sees the game.
     performance.mark('main');
   }
 

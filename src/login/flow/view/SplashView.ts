@@ -18,7 +18,7 @@ const CHANNEL_CHECK_MS = 200;
 export class SplashView extends SplashViewH {
   private static shown: SplashView | null = null;
   private _index = 0;
-  /** Host intervals: the game's own timer doesn't run yet. */
+  /** Both use intervals of the host, as the game's own timer doesn't run yet. */
   private tipTimer: ReturnType<typeof setInterval> | undefined;
   private channelTimer: ReturnType<typeof setInterval> | undefined;
   private ownBackground: SpriteFrame | null = null;
@@ -39,7 +39,7 @@ export class SplashView extends SplashViewH {
     if (root) root.firstNode = null;
   }
 
-  /** A channel's own picture; only the first one counts. */
+  /** Shows the channel's own picture; later calls change nothing. */
   static setBgImg(frame: SpriteFrame): void {
     const { shown } = SplashView;
     if (!shown || shown.ownBackground || !frame.isValid) return;
@@ -63,7 +63,7 @@ export class SplashView extends SplashViewH {
     this.ownBackground?.decRef();
   }
 
-  /** In its own lettering from the start. */
+  /** Shows the game's name once its font is there, so that the lettering doesn't change before the player's eyes. */
   private async showName(): Promise<void> {
     this.gameNameTF.visible = false;
     await loadNameFont();
@@ -76,7 +76,7 @@ export class SplashView extends SplashViewH {
   }
 
   private checkChannel(): void {
-    // Before that nobody knows where the pictures are.
+    // Until the configuration is loaded, the address of the pictures isn't known.
     if (!App.config.initSuccess) return;
     clearInterval(this.channelTimer);
     this.paperImg.skin = LookPicture.card;

@@ -1,4 +1,4 @@
-/** What the player reads while the client starts, in this order. */
+/** Lines that the player reads while the client starts, in this order. */
 export const SPLASH_TIPS: readonly string[] = [
   '正在努力加载中...',
   '马上就好...',
@@ -19,7 +19,7 @@ export const SPLASH_TIPS: readonly string[] = [
   '月亮每晚都在，只是有时被云挡住。',
 ];
 
-/** Shown in turn while the game itself loads. */
+/** Lines that the player reads while the game itself loads, in a random order. */
 export const LOADING_TIPS: readonly string[] = [
   '离开江湖时，闯荡所得仍替你攒着，记得回来收取奖励。',
   '功法搭配得当，胜过单独一门绝学。',

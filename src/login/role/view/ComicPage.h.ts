@@ -6,7 +6,7 @@ import { Look } from '#ui/layout/look';
 import { Piece } from '#ui/layout/Piece';
 import { image, spine, title } from '#ui/layout/pieces';
 
-/** A window into the picture, which is larger. */
+/** Shows a part of the picture, which is larger. */
 const panel = new Piece(
   () => {
     const node = new Node();

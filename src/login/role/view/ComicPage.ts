@@ -8,9 +8,9 @@ import { ComicPageH } from './ComicPage.h';
 export interface ComicFigure {
   skeleton: string;
   action: string;
-  /** Distance to the middle of the picture. */
+  /** Distance of the figure from the middle of the picture. */
   x: number;
-  /** Looks to the left. */
+  /** The figure looks to the left. */
   isTurned?: boolean;
 }
 
@@ -18,21 +18,21 @@ export interface ComicClip {
   picture: string;
   caption: string;
   figure: ComicFigure;
-  /** Stands behind the first figure. */
+  /** A second figure, behind the first. */
   other?: ComicFigure;
-  /** What is in the air. */
+  /** The skeleton of what is in the air, such as snow or birds. */
   air?: string;
 }
 
 const CLIP_MS = 3200;
 const ZOOM = 0.15;
-/** The picture is there long before the clip has ended. */
+/** The picture has faded in after this share of the clip. */
 const FADE_SHARE = 0.12;
 
 /** One page of the comic: a picture that slowly comes nearer, and its words. */
 @component('ComicPage')
 export class ComicPage extends ComicPageH {
-  /** How far the clip has come, 0 to 1. */
+  /** How much of the clip has played, 0 to 1. */
   private share = 0;
   private clip: ComicClip | null = null;
   private onFinished: (() => void) | null = null;
@@ -43,7 +43,7 @@ export class ComicPage extends ComicPageH {
     await Promise.all([App.loader.preload(picture, SpriteFrame), App.loader.preload(skeletons, SkeletonData)]);
   }
 
-  /** The page before stays until picture and figures of the new one are there. */
+  /** Plays a clip. The page before stays until the new picture and figures are loaded. */
   play(clip: ComicClip, onFinished: () => void): void {
     App.Tween.clearAll(this);
     this.clip = clip;
@@ -57,7 +57,7 @@ export class ComicPage extends ComicPageH {
     showFigure(this.otherSpine, other);
     showFigure(this.airSpine, air ? { skeleton: air, action: 'animation', x: 0 } : undefined);
     this.captionTF.text = caption;
-    // It may have been skipped already.
+    // If the player has skipped the clip while it was loaded, it is shown at its end.
     this.position = this.onFinished ? 0 : 1;
     if (this.onFinished) App.Tween.to(this as ComicPage, { position: 1 }, CLIP_MS, 'quadOut', () => this.finish());
   }

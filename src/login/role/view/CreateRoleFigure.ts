@@ -6,9 +6,9 @@ import { CreateRoleFigureH } from './CreateRoleFigure.h';
 /** One figure as the creation shows it. */
 export interface ShownFigure {
   skeleton: string;
-  /** How it stands once it has arrived. */
+  /** The animation in which the figure stands after its move. */
   stand: string;
-  /** Which of the four moves it shows, and after how many milliseconds. */
+  /** Which of the four moves the figure shows, and after how many milliseconds. */
   move: number;
   moveDelayMs: number;
 }
@@ -18,12 +18,12 @@ const WEIYI_MS = 100;
 const YANWU_MS = 180;
 const LEAVE_MS = 210;
 
-/** A figure that comes, shows its move and stands; and goes when another one is chosen. */
+/** A figure that comes, shows its move and stands. It leaves when another one is chosen. */
 @component('CreateRoleFigure')
 export class CreateRoleFigure extends CreateRoleFigureH {
   private figure: ShownFigure | null = null;
 
-  /** Loads what surrounds the figures. `moves`: skeletons of the four moves. */
+  /** Shows what surrounds the figures. `moves`: the skeletons of the four moves. */
   prepare(moves: readonly string[]): void {
     void this.luoyeSpine.initByUrl(BACKGROUNDS.luoye);
     void this.weiyiSpine.initByUrl(BACKGROUNDS.weiyi);
@@ -32,7 +32,7 @@ export class CreateRoleFigure extends CreateRoleFigureH {
     this.luoyeSpine.playAni('yezi', true);
   }
 
-  /** The present figure leaves first. */
+  /** Brings a figure in, after the present one has left. */
   show(figure: ShownFigure): void {
     const isFirst = !this.figure;
     this.figure = figure;

@@ -6,9 +6,9 @@ import { CreateRoleItemH } from './CreateRoleItem.h';
 /** The portrait of one figure that a new player may take. */
 @component('CreateRoleItem')
 export class CreateRoleItem extends CreateRoleItemH {
-  /** Position in the row. */
+  /** Position in the row of portraits. */
   index = 0;
-  /** Number of the figure. */
+  /** Number of the figure among all. */
   createIndex = 0;
 
   setData(index: number, createIndex: number): void {

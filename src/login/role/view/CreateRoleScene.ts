@@ -18,7 +18,7 @@ import { isRoleNameAllowed, takeProposal } from './roleName';
 const FIGURE_COUNT = 4;
 const LOAD_AFTER_MS = 1500;
 
-/** A new player chooses a figure and a name. */
+/** Lets a new player choose a figure and a name. */
 @component('CreateRoleScene')
 export class CreateRoleScene extends CreateRoleSceneH {
   private readonly selectSex = 'FEMALE';
@@ -27,7 +27,7 @@ export class CreateRoleScene extends CreateRoleSceneH {
   private _selectIndex = 0;
   private isCreating = false;
 
-  /** `onCreated` runs when there is a role and everything that the game needs is loaded. */
+  /** `onCreated` runs when the role exists and everything that the game needs is loaded. */
   static override openUI(onCreated: () => void): void {
     super.openUI(onCreated);
   }

@@ -11,21 +11,21 @@ import { CreateRoleWinH } from './CreateRoleWin.h';
 import type { CreateRoleWinItem } from './CreateRoleWinItem';
 import { isRoleNameAllowed, takeProposal } from './roleName';
 
-/** The two figures of a guest; `figure` is their number among all. */
+/** The two figures that a guest may take. `figure` is the number among all. */
 const ROLE_MODEL: readonly (ShownFigure & { figure: number })[] = [
   { figure: 0, skeleton: 'role_qiangke_nan', stand: 'idle_changbing', move: 2, moveDelayMs: 540 },
   { figure: 2, skeleton: 'role_jianxia_nan', stand: 'idle_jian', move: 3, moveDelayMs: 680 },
 ];
 const MOVES = ['', '', 'fx_cj_tx03_skill', 'fx_cj_tx04_skill'];
 
-/** A guest who plays already chooses a figure and a name of their own. */
+/** Lets a guest, who plays already, choose a figure and a name of their own. */
 @component('CreateRoleWin')
 export class CreateRoleWin extends CreateRoleWinH {
   private readonly selectSex = 'MALE';
   private _selectIndex = 0;
 
   override onInit(): void {
-    // Clouds and leaves are wider than the window.
+    // Cuts off clouds and leaves, which are wider than the window.
     this.figureBox.addComponent(Mask);
     for (const item of this.items) this.addClick(item, () => this.choose(item.index));
     this.addClick(this.enterBtn, this.enter);

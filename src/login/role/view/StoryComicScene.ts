@@ -42,7 +42,7 @@ const PAGES: readonly ComicClip[] = [
     figure: { skeleton: HERO, action: 'idle', x: 0 },
   },
 ];
-/** The last page goes on after the first battle. */
+/** This clip follows the opening battle and ends the comic. */
 const LAST_WORD: ComicClip = {
   picture: 'bg_manhua_5',
   caption: '江湖再见。',
@@ -53,21 +53,21 @@ const LAST_PAGE = PAGES.length - 1;
 const BEFORE_BATTLE_MS = 500;
 const LONGEST_WAIT_MS = 6666;
 
-/** Tells a new player how it all began, while the game loads behind it. */
+/** Tells a new player the story's beginning, while the game loads behind it. */
 @component('StoryComicScene')
 export class StoryComicScene extends StoryComicSceneH {
   /**
-   * Plays the opening battle once it is loaded, and calls `onEnd`. False as long as it is not ready. The
-   * battle's layer fills the slot.
+   * Plays the opening battle if it is loaded, and calls `onEnd` after it; false when it isn't loaded yet. The battle's
+   * layer fills the slot.
    */
   static playBattle: ((onEnd: () => void) => boolean) | null = null;
-  /** Loads the opening battle while the first pages are read; what is there already stays. */
+  /** Loads what the opening battle still lacks, while the player reads the first pages. */
   static loadBattle: (() => void) | null = null;
   override useSceneStack = false;
   override ignoreClose = true;
   private resolve: (() => void) | null = null;
   private index = 0;
-  /** Part of the last page: 0 before the battle, 1 after it. */
+  /** Half of the last page: 0 before the battle, 1 after it. */
   private _page4_index = 0;
 
   /** Settles when the comic turns to its last page. */
@@ -80,7 +80,7 @@ export class StoryComicScene extends StoryComicSceneH {
     this.addClick(this.skipBox, this.skip);
     this.addClick(this.nextBtn, this.turnPage);
     this.addClick(this.startBtn, this.closeSelf);
-    // As in any book, a tap on the page goes on.
+    // A tap on the page turns it, or ends its clip.
     this.addClick(this.page, () => (this.nextBtn.visible ? this.turnPage() : this.skip()));
   }
 
@@ -96,7 +96,7 @@ export class StoryComicScene extends StoryComicSceneH {
     return SdkFacade.checkFlag(ChannelFlag.START_BATTLE_ON);
   }
 
-  /** The battle belongs to the story: nobody skips it, nor the page that leads to it. */
+  /** On the last page before the battle: neither that page nor the battle can be skipped. */
   private get isBeforeBattle(): boolean {
     return this.index === LAST_PAGE && this._page4_index === 0 && this.hasBattle;
   }
@@ -109,7 +109,7 @@ export class StoryComicScene extends StoryComicSceneH {
     void this.loadGame();
   }
 
-  /** Each time for what a bad line has kept away. Without tables the battle would never end. */
+  /** Called again for every page, to load what has failed before. Without tables the battle would never end. */
   private async loadGame(): Promise<void> {
     await MustResLoadTask.run();
     if (this.hasBattle && LOMgr.ins.isInit) StoryComicScene.loadBattle?.();

@@ -29,7 +29,7 @@ const FILE = [
   'HIVOMGpqJj0Jh+AzqmgDNF2rFuM1dKCzLBuMRcORCj/TTKqiPeHgAAAA==',
 ].join('');
 
-/** The name stands on the first picture, long before any file of the game can be asked for. */
+/** Loads the font of the game's name, which the first picture shows before any file of the game can be loaded. */
 export async function loadNameFont(): Promise<void> {
   if (FontMgr.nameAsset || typeof FontFace === 'undefined') return;
   try {
@@ -39,6 +39,6 @@ export async function loadNameFont(): Promise<void> {
     FontMgr.nameAsset = new TTFFont(FAMILY, {}, face);
     TextFonts.renew(FAMILY);
   } catch {
-    // Then the device's own font has to do until the title font comes.
+    // The name has the device's own font until the title font comes.
   }
 }

@@ -43,7 +43,7 @@ export const ChooseServerSceneH = bind(CBaseScene, {
       enterBtnWarpBox: row(
         { gap: 0 },
         {
-          // Larger than it looks, as the links beside it are: a thumb has to hit them.
+          // The button is larger than its box, so that a thumb hits it.
           agreeBtn: button(
             '',
             { skin: '', w: 72, h: 72 },
@@ -62,7 +62,7 @@ export const ChooseServerSceneH = bind(CBaseScene, {
       ),
     },
   ),
-  /** Takes the place of the enter button. */
+  /** Shown in place of the enter button while the player enters. */
   waitBox: row(
     { gap: 24, h: 112, wbottom: 216, wcenterX: 0, visible: false },
     {

@@ -18,17 +18,17 @@ import { UpdateNoticeWin } from './UpdateNoticeWin';
 
 const ENTER_PAUSE_MS = 5000;
 const NEVER = Number.NEGATIVE_INFINITY;
-/** First the painting is seen. */
+/** The notice opens after this time, so that the player sees the painting first. */
 const NOTICE_AFTER_MS = 1500;
 const LOOK_AGAIN_MS = 200;
-/** So many presses on the hidden button open the support login. */
+/** This many presses on the hidden button open the support login. */
 const SUPPORT_PRESSES = 15;
 const PLAIN_PLATE = 'img_dl_fwq';
-/** The age from which the game may be played has a picture of its own only at 12. */
+/** The picture for the age from which the game may be played, by age. Other ages than 12 have none of their own. */
 const AGE_PICTURES: Readonly<Record<number, string>> = { 12: 'img_dl_slts_12' };
 const PLAIN_AGE_PICTURE = 'img_dl_slts';
 
-/** The player sees the chosen server, may take another one, and enters. */
+/** Shows the chosen server, lets the player take another one, and enters it. */
 @component('ChooseServerScene')
 export class ChooseServerScene extends ChooseServerSceneH {
   override SOUND = 'zhucheng';
@@ -81,16 +81,16 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.customerBtn.visible = SdkFacade.checkFlag(ChannelFlag.ONLINE_SERVICE_ON);
     this.cacheBtn.visible = SdkFacade.checkFlag(ChannelFlag.GAME_REPAIR_ON);
     this.timer.once(NOTICE_AFTER_MS, this, this.showNotice);
-    // The bench reads it, and whoever looks into the timeline of a phone.
+    // A mark for measurements by the bench or in a phone's timeline.
     performance.mark('choice');
   }
 
   override onHide(): void {
-    // Given back, not ended: the next scene shows the same.
+    // The picture is given back but not dropped, as the next scene shows the same.
     this.bgImg.skin = '';
   }
 
-  /** Nobody who chooses a server, or is on the way into the game, is held up. */
+  /** Opens the notice, but not over the server list, nor when the player is entering already. */
   private showNotice(): void {
     if (ServerListWin.showing()) this.timer.once(LOOK_AGAIN_MS, this, this.showNotice);
     else if (!LoginModel.ins.isEntering) UpdateNoticeWin.openUI();
@@ -104,7 +104,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
   }
 
   private showServer(): void {
-    // Another server, or fresh news of this one, may be tried at once.
+    // The pause between two presses ends when another server or a new state of this one is shown.
     this.clickTime = NEVER;
     const server = LoginModel.ins.selectServer;
     this.serverNameTF.text = server?.name ?? (LoginModel.ins.vo ? '维护中' : '未连上服务器');
@@ -123,13 +123,13 @@ export class ChooseServerScene extends ChooseServerSceneH {
     const { isEntering } = LoginModel.ins;
     this.waitBox.visible = isEntering;
     this.enterBtn.visible = !isEntering;
-    // It may come just while the player presses, and would wait behind the comic.
+    // A notice that opens at the moment of the press would stay open behind the comic.
     if (isEntering) App.gui.closeUI(UpdateNoticeWin);
-    // A player who could not come in may press again at once.
+    // The player may press again at once when the server could not be entered.
     if (!isEntering) this.clickTime = NEVER;
   }
 
-  /** Where the channel asks for no agreement, none is missing. */
+  /** Whether the player still has to agree to the channel's terms. */
   private get lacksAgreement(): boolean {
     return SdkFacade.checkFlag(ChannelFlag.USERAGREE_ON) && !this._isAgree;
   }

@@ -17,7 +17,7 @@ const SERVER_STEP = 128;
 const LEAST_HEIGHT = 376;
 const MOST_HEIGHT = 720;
 
-/** All servers by area. In the game another server means a fresh start. */
+/** All servers by area. Choosing another one during the game restarts the client. */
 @component('ServerListWin')
 export class ServerListWin extends ServerListWinH {
   private selectTabIndex = 0;
@@ -44,7 +44,7 @@ export class ServerListWin extends ServerListWinH {
     this.selectArea(0);
   }
 
-  /** As high as the longest list needs: the window keeps its size when the player looks at another area. */
+  /** Makes the lists as high as the longest needs, so that the window keeps its size in every area. */
   private fitLists(): void {
     const { serverArenaNameList: areas } = LoginModel.ins;
     const servers = areas.map((area) => LoginModel.ins.getServerVoByArenaName(area)?.length ?? 0);

@@ -4,12 +4,12 @@ import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { PlatformInfo } from '#framework/device/PlatformInfo';
 
-/** How a server's name is dressed; the spellings are those of the data file. */
+/** How a server's name is decorated. The spellings are those of the data file. */
 export interface ServerTitleRow {
   id: number;
-  /** Picture under the name on the server choice. */
+  /** The picture under the name in the server choice. */
   viewDiIcon?: string;
-  /** Frame of the entry in the server list. */
+  /** The frame of the server in the server list. */
   listDiIcon?: string;
   listSpine?: string;
   serverColor?: string;
@@ -19,7 +19,7 @@ export interface ServerTitleRow {
 const FILE = 'ServerTitle';
 const AGAIN_MS = 5000;
 
-/** The titles that servers can bear, from a data file that is fetched once, and asked for until it comes. */
+/** The titles that servers can have, from a data file. It is fetched once, and asked for again until it comes. */
 @SingletonM
 export class ServerTitleConfig extends Listener {
   declare static readonly ins: ServerTitleConfig;

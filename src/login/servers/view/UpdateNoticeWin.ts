@@ -6,23 +6,23 @@ import { UpdateNoticeItem } from './UpdateNoticeItem';
 import { UpdateNoticeWinH } from './UpdateNoticeWin.h';
 
 const SEEN_KEY = 'ClientPostCreateTime';
-/** The text comes when the window has arrived, so that it doesn't stutter on its way. */
+/** The text is set when the window has arrived, so that the window doesn't stutter on its way. */
 const FIRST_TEXT_MS = 200;
-/** Above and below the text. */
+/** Height of the empty ends above and below the text. */
 const ENDS = 32;
 const LEAST_HEIGHT = 240;
 const MOST_HEIGHT = 600;
 
-/** What the operator has to tell, one tab for each notice. */
+/** The operator's notices, with one tab for each. */
 @component('UpdateNoticeWin')
 export class UpdateNoticeWin extends UpdateNoticeWinH {
   private _isFirst = true;
-  /** When the notice was written that opened the window; 0 when the player did. */
+  /** When the notice was written for which the window opened by itself; 0 when the player opened the window. */
   private freshTime = 0;
   private _selectIndex = -1;
   private tabs: UpdateNoticeItem[] = [];
 
-  /** Opens by itself, while some notice is newer than the one that did so last. */
+  /** Opens only if some notice is newer than those that the player has seen. */
   static override openUI(): void {
     const seen = App.storage.getNumber(SEEN_KEY, 0, false);
     const fresh = LoginModel.ins.updateNotices.find(({ createTime }) => createTime > seen);
@@ -52,7 +52,7 @@ export class UpdateNoticeWin extends UpdateNoticeWinH {
     this._selectIndex = -1;
   }
 
-  /** As high as the longest text needs: the window keeps its size when the player reads another one. */
+  /** Makes the panel as high as the longest text needs, so that the window keeps its size on every tab. */
   private fitPanel(texts: readonly string[]): void {
     const heights = texts.map((text) => {
       this.html.text = text;
@@ -77,7 +77,7 @@ export class UpdateNoticeWin extends UpdateNoticeWinH {
   }
 
   private showText(): void {
-    // Not before: one that had to give way on its way in comes again.
+    // Only now the notice counts as seen: if its window had to close before this, it opens again another time.
     if (this.freshTime) App.storage.set(SEEN_KEY, this.freshTime, false);
     this.freshTime = 0;
     this.html.text = LoginModel.ins.updateNotices[this._selectIndex]?.content ?? '暂无公告';

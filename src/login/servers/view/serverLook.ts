@@ -8,7 +8,7 @@ const PICTURES: Partial<Record<ServerState, string>> = {
   RECOMMEND: 'img_dl_RECOMMEND',
 };
 
-/** The picture of a server's state; nothing for a closed one, whose picture stays as it was. */
+/** The picture of a server's state. A closed server has none and keeps the picture it had. */
 export function statePicture(state: ServerState | undefined): string | undefined {
   return state && PICTURES[state];
 }
