@@ -1,6 +1,6 @@
 import { SingletonM } from '#framework/decorators';
 
-/** Counts the looks at what the player owns. Code during which it stays the same doesn't depend on that. */
+/** Counts how often code reads what the player owns. Code that leaves the count unchanged doesn't depend on it. */
 @SingletonM
 export class OwnedLooks {
   declare static readonly ins: OwnedLooks;

@@ -10,10 +10,10 @@ const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
 const callers = sources.filter((code) => /\b(lateModel|lateView|openView|openViewOn)\(/.test(code)).join('');
 
 const namesIn = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, name = '']) => name);
-/** The list is a type, so its names are read from the text. */
+/** `Views` exists only as a type, so its names are read from the source text. */
 const declaredViews = namesIn(sources.join(''), /^ {2}interface Views \{\s+(\w+): typeof/gm);
 
-test('every name that is asked for is provided', async () => {
+test('every name that `lateModel` and `openView` are called with is provided', async () => {
   await game.login();
   const isProvided = (name: string) => !!(lateModel(name as never) ?? lateView(name as never));
   const asked = namesIn(callers, /\b(?:lateModel|lateView|openView|openViewOn)\((?:[\w.()]+, )?'(\w+)'/g);

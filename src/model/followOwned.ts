@@ -5,9 +5,9 @@ import { CurrencyMgr } from './wallet/CurrencyMgr';
 import { CurrencyMsg } from './wallet/CurrencyMsg';
 import { IntegralMsg } from './wallet/IntegralMsg';
 
-/** Tells a view when the player has more or less money, items, points or stamina. */
+/** Tells a view when the player's money, items, points or stamina have changed. */
 export function followOwned(view: Follower, onChange: () => void): void {
-  // Found by name: views of these models show such numbers, too.
+  // Found by name, because views of these models use this, too, and an import would make a circle.
   const sources: [Listener | undefined, string][] = [
     [CurrencyMgr.ins, CurrencyMsg.WALL_CHANGE],
     [ModuleMgr.find('BagModule'), BagMsg.PACK_CHANGE],

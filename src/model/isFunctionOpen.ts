@@ -1,6 +1,6 @@
 import { MainUIMgr } from '#framework/MainUIMgr';
 
-/** Whether a function of the game has opened for the player. Without a main scene nothing is locked. */
+/** Whether a function is open for the player. Without a main scene nothing is locked. */
 export function isFunctionOpen(uiId: string): boolean {
   return MainUIMgr.CLS ? MainUIMgr.ins.checkFun(uiId) : true;
 }

@@ -20,7 +20,7 @@ beforeEach(() => {
   ModuleMgr.ins.isInit = true;
 });
 
-test('a red point is asked once a frame after any change of its models, by the last test given', () => {
+test('a red point is tested once a frame after any change of its models, with the last test given', () => {
   const model = new Listener();
   let [floors, asked] = [0, 0];
   const keep = (needed: number) =>
@@ -41,7 +41,7 @@ test('a red point is asked once a frame after any change of its models, by the l
   expect([isLit(), asked]).toEqual([false, 3]);
 });
 
-test('only who looks at the wallet is asked when it changes; whatever else changes is seen within seconds', () => {
+test('only tests that read the wallet run when it changes; other changes are seen within seconds', () => {
   let [price, asked] = [0, 0];
   const own = (COPPER: number) => {
     CurrencyMgr.ins.onInit({ currencyMap: { COPPER } });

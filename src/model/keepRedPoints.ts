@@ -10,17 +10,17 @@ import { OwnedLooks } from './OwnedLooks';
 import { PlayerMsg } from './player/PlayerMsg';
 import { SystemMsg } from './system/SystemMsg';
 
-/** By red point, whether it is lit. */
+/** For each red point, whether it is lit. */
 type Tests = Readonly<Record<RedPointKey, () => boolean | undefined>>;
 
-/** Each group is asked anew in about ten seconds, one after the other. */
+/** One group is tested again each time, so that all have had their turn in about ten seconds. */
 const ROUND_STEP_MS = 250;
 
 /**
- * Lights the red points of a function by their tests, and none while it is closed. They are asked again, once a frame,
- * after any change of the given models and of the player's level, when the function opens and when a new day begins;
- * after a change of what the player owns only if they have looked at that. What else they depend on, such as the clock,
- * is seen within seconds. Call it in `onEnterGame`: a new login takes the place of the last one.
+ * Lights the red points of a function by their tests, and none while the function is closed. The tests run again, once
+ * a frame, when the given models or the player's level have changed, when the function opens and when a new day begins.
+ * After a change of what the player owns, only tests that have read that run. Changes of anything else, such as the
+ * clock, are seen within seconds. Call it in `onEnterGame`: a new call replaces the last one.
  */
 export function keepRedPoints(uiId: string, models: readonly Listener[], tests: Tests): void {
   RedPointGroups.ins.keep(uiId, models, tests);

@@ -4,11 +4,11 @@ import { PlatformInfo } from '#framework/device/PlatformInfo';
 import { LoginModel } from '#login/servers/LoginModel';
 import { lateModel } from './lateModel';
 
-test('a manager is found by its name, and one that forgot to offer itself is noticed', () => {
+test('a manager is found by its name, and one without `@offered` is reported', () => {
   expect(lateModel('LoginModel')).toBe(LoginModel.ins);
-  // @ts-expect-error it has no such member
+  // @ts-expect-error the model has no such member
   lateModel('LoginModel')?.hasAccount;
-  // @ts-expect-error nobody is called so
+  // @ts-expect-error no model has this name
   lateModel('LoginModell');
 
   const forgetful = 'ForgetfulMgr' as 'LoginModel';

@@ -15,7 +15,7 @@ type Models = Modules & Managers;
 
 const managers = new Map<string, { readonly ins: object }>();
 
-/** Lets the layers below a feature find its manager. Models are found without it. */
+/** Lets code below a feature find its manager by name. Models are found without this. */
 export function offered<Name extends keyof Managers>(name: Name) {
   return (cls: { readonly ins: Managers[Name] }): void => {
     if (managers.has(name)) throw new Error(`offered: two managers are called ${name}`);
@@ -23,7 +23,7 @@ export function offered<Name extends keyof Managers>(name: Name) {
   };
 }
 
-/** A feature's model or manager for code below it; nothing while the feature is not there. */
+/** A feature's model or manager, for code below it. Undefined while the feature isn't loaded. */
 export function lateModel<Name extends keyof Models>(name: Name): Models[Name] | undefined {
   const cls = moduleByName.get(name) ?? managers.get(name);
   if (!cls && PlatformInfo.isDebug && hasSingleton(name)) {

@@ -30,7 +30,7 @@ const ODD: readonly unknown[] = [
   { clientData: { __DRESS_RED_POINT_DATA: 'null' }, dataForTomorrowClear: null, unknown: 1 },
 ];
 
-test('login data that is missing, unknown or odd stops nobody', async () => {
+test('login data that is missing, unknown or odd keeps no player out', async () => {
   await useSampleTables();
   const report = vi.spyOn(ErrorHook, 'report').mockReturnValue();
   const log = vi.spyOn(App.log, 'error').mockReturnValue();
@@ -41,6 +41,6 @@ test('login data that is missing, unknown or odd stops nobody', async () => {
     }
   }
   expect(report).not.toHaveBeenCalled();
-  // One line for each login without a player.
+  // There is one log line for each login without a player.
   expect(log).toHaveBeenCalledTimes(ODD.length - 1);
 });

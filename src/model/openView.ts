@@ -19,19 +19,19 @@ interface Opened {
   openUI(...params: never[]): void;
 }
 
-/** What the class's own `openUI` takes; without one, what its hooks take. */
+/** The parameters of the class's own `openUI`, or without one those of its life-cycle methods. */
 type ParamsOf<Cls extends Opened> = Cls extends new () => infer View
   ? Parameters<Cls['openUI']> extends never[]
     ? OpenParams<View>
     : Parameters<Cls['openUI']>
   : Parameters<Cls['openUI']>;
 
-/** The class of a feature's view, for code below it; nothing while the feature is not there. */
+/** The class of a feature's view, for code below it. Undefined while the feature isn't loaded. */
 export function lateView<Name extends keyof Views>(name: Name): Views[Name] | undefined {
   return ClassRegistry.byName(name) as Views[Name] | undefined;
 }
 
-/** Opens a feature's window; false while the feature is not there. */
+/** Opens a feature's window. False while the feature isn't loaded. */
 export function openView<Name extends NameOf<Opened>>(name: Name, ...params: ParamsOf<Views[Name]>): boolean {
   const view = lateView(name) as { openUI(...params: unknown[]): void } | undefined;
   if (view) view.openUI(...params);
@@ -39,7 +39,7 @@ export function openView<Name extends NameOf<Opened>>(name: Name, ...params: Par
   return !!view;
 }
 
-/** Opens a feature's window on a layer of the caller's choice. */
+/** Opens a feature's window on the given layer. */
 export function openViewOn<Name extends NameOf<new () => CBasePanel>>(
   layer: LayerTypeValue,
   name: Name,

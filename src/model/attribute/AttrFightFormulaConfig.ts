@@ -3,21 +3,21 @@ import type { FormulaField } from '#tables/core/FormulaField';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
 import type { AttrSums } from './AttrValue';
 
-/** The rows of one attribute, thresholds ascending. */
+/** The formulas of one attribute, by rising thresholds. */
 interface ScoreGroup {
   type: string;
-  /** Receives the attribute's score. */
+  /** The key under which the attribute's score is stored. */
   fightKey: string;
   rows: AttrFightFormulaConfig[];
 }
 
-/** How much each attribute counts for the fight power: a formula for every stretch of its value. */
+/** How much each attribute counts for the fight power: one formula for each range of its value. */
 @rowClass('AttrFightFormulaConfigLO')
 export class AttrFightFormulaConfig extends rowOf(AttrFightFormulaConfigLO) {
   private static groups: readonly ScoreGroup[] = [];
   private static groupedRows: readonly AttrFightFormulaConfig[] | undefined;
 
-  /** Built once for the loaded table. */
+  /** All groups of the loaded table, built once. */
   static get getKeys(): readonly ScoreGroup[] {
     const rows = AttrFightFormulaConfig.getAll();
     if (rows !== AttrFightFormulaConfig.groupedRows) {
@@ -27,7 +27,7 @@ export class AttrFightFormulaConfig extends rowOf(AttrFightFormulaConfigLO) {
     return AttrFightFormulaConfig.groups;
   }
 
-  /** Writes the score of every attribute into `attrs` and gives the main formula's result. */
+  /** Writes the score of every attribute into `attrs` and returns the result of the main formula. */
   static calc(main: FormulaField | undefined, attrs: AttrSums): number {
     for (const each of AttrFightFormulaConfig.getKeys) {
       const formula = AttrFightFormulaConfig.getFormulaData(attrs[each.type] ?? 0, each);
@@ -36,7 +36,7 @@ export class AttrFightFormulaConfig extends rowOf(AttrFightFormulaConfigLO) {
     return main?.calcVal(attrs) ?? 0;
   }
 
-  /** The formula of the last row whose threshold the value has reached; below all of them, the first. */
+  /** The formula of the last row whose threshold the value has reached; below all thresholds, that of the first row. */
   static getFormulaData(value: number, { rows }: ScoreGroup): FormulaField | undefined {
     let [reached] = rows;
     for (const row of rows) if (value >= row.threshold) reached = row;

@@ -1,4 +1,4 @@
-/** How the attributes of `PlayValuesLO` are grouped: its `type`, and as `moduleId` the list that one belongs to. */
+/** The groups of attributes in `PlayValuesLO`. Its column `type` names the group, and `moduleId` the list within it. */
 export enum AttrType {
   BASE = 'BASE',
   ATTACK = 'ATTACK',

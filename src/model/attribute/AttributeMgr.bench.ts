@@ -14,7 +14,7 @@ figure('fight power after one of 15 sources has changed', { budget: 0.2 }, () =>
   useTables(FORMULAS, ATTRIBUTES, rows(AttrFightFormulaConfigLO, scores));
   const values = TYPES.map((type, value) => ({ type, value }));
   const manager = AttributeMgr.ins;
-  // Every source gives all attributes, as those of a player at the end of the game do.
+  // Every source has all attributes, as for a player at the end of the game.
   for (let source = 1; source <= 15; source++) manager.register(source, () => values);
   manager.registerEvent();
   return () => manager.check(AttrSourceType.WING, false);

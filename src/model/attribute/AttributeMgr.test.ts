@@ -10,7 +10,7 @@ import { AttributeMgr } from './AttributeMgr';
 import { AttrSourceType } from './AttrSourceType';
 import { CalculateUtils } from './CalculateUtils';
 
-test('an attribute is scored by the stretch that its value lies in', () => {
+test('an attribute is scored by the formula for the range of its value', () => {
   const group = {
     type: 'HP',
     fightKey: 'HP_SCORE',
@@ -20,7 +20,7 @@ test('an attribute is scored by the stretch that its value lies in', () => {
   expect(chosen).toEqual([0, 1000, 1000, 5000]);
 });
 
-test('derived inputs are calculated first, each once, also in a circle', () => {
+test('derived inputs are calculated first and only once, even if formulas refer to each other', () => {
   const calculated: string[] = [];
   const define = (id: string, calculate: (inputs: Readonly<Record<string, number>>) => number) =>
     FormulaMap.set(id, (inputs) => {
@@ -42,7 +42,7 @@ test('derived inputs are calculated first, each once, also in a circle', () => {
   FormulaMap.delete('test:b');
 });
 
-test('a changed source is read again, alone, and one that nobody gives changes nothing', () => {
+test('only the changed source is read again, and one without a provider changes nothing', () => {
   const ofPlayer = vi.fn(() => [{ type: 'ATTACK', value: 100 }]);
   const ofWings = vi.fn(() => [{ type: 'ATTACK', value: 10 }]);
   const manager = AttributeMgr.ins;

@@ -30,25 +30,25 @@ export class AttributeMgr {
   static readonly COMMON_ATTR_TYPE = AttrType.COMMON;
 
   private readonly providers: AttrProvider[] = [];
-  /** Empty until all models have their login data. */
+  /** The providers, from the moment when all models have their login data. */
   private _attrEvent: readonly AttrProvider[] = [];
   private _curAttr: (readonly AttrValue[])[] = [];
   private _curObj: AttrSums = {};
   private _oldFight = 0;
 
-  /** Who lists the bonuses of a source. Features tell it in their contribution's `register`. */
+  /** Features call this in their contribution's `register`, to list the bonuses of a source. */
   register(source: AttrSourceType, provider: AttrProvider): void {
     if (this.providers[source]) throw new Error(`Two features give the attributes of ${AttrSourceType[source]}`);
     this.providers[source] = provider;
   }
 
-  /** After all models have their login data. */
+  /** Called when all models have their login data. */
   registerEvent(): void {
     this._attrEvent = this.providers;
     this.check(AttrSourceType.ALL, false);
   }
 
-  /** The bonuses of a source, or of many, have changed. */
+  /** Call it when the bonuses of a source, or of many, have changed. */
   check(source = AttrSourceType.ALL, showEffect = true): void {
     if (source !== AttrSourceType.ALL && !this._attrEvent[source]) {
       App.log.warn(`AttributeMgr没有注册属性变更事件${AttrSourceType[source]}`);
@@ -72,18 +72,18 @@ export class AttributeMgr {
     if (isNews) FightChangeScene.showEffectWin(fight, fight - this._oldFight);
   }
 
-  /** What counts for the fight power without being an attribute. */
+  /** Fight power that comes from no attribute. */
   addFight(): number {
     const moves = lateModel('MartialArtsZhaoshiMgr')?.zhaoshiFight() ?? 0;
     return moves + (lateModel('MartialArtsModule')?.addFight() ?? 0);
   }
 
-  /** Before the last change. */
+  /** The fight power before the last change. */
   get oldFight(): number {
     return this._oldFight;
   }
 
-  /** The list of each source; copy it and replace one to see what a change would do. */
+  /** The bonuses of each source. To see what a change would do, copy the list and replace one entry. */
   getBeforeObj(): readonly (readonly AttrValue[])[] {
     return this._curAttr;
   }
@@ -92,7 +92,7 @@ export class AttributeMgr {
     return this._curObj;
   }
 
-  /** The sums of each source by its name, read afresh. */
+  /** The attribute sums of each source, by the source's name. They are read anew. */
   getAllAttr(): Record<string, AttrSums> {
     const sums: Record<string, AttrSums> = {};
     this._attrEvent.forEach((provider, source) => {
@@ -101,7 +101,7 @@ export class AttributeMgr {
     return sums;
   }
 
-  /** The lists of all sources but the named ones, read afresh. */
+  /** The bonuses of all sources except the given ones. They are read anew. */
   exceptTypeAttrs(sources: AttrSourceType | readonly AttrSourceType[]): (readonly AttrValue[])[] {
     const left = [sources].flat();
     const lists: (readonly AttrValue[])[] = [];
@@ -140,7 +140,7 @@ export class AttributeMgr {
     return target;
   }
 
-  /** One entry a type, in the order of their first appearance. */
+  /** Adds up the bonuses: one entry for each type, in the order of their first appearance. */
   mergeFixedValues(values: readonly AttrValue[]): AttrValue[] {
     return Object.entries(this.mergeFixedValue({}, values)).map(([type, value]) => ({ type, value }));
   }
@@ -149,7 +149,7 @@ export class AttributeMgr {
     return Object.fromEntries(values.map(({ type, value }) => [type, value]));
   }
 
-  /** Name, value and gain as texts. */
+  /** The attribute's name, value and gain as texts. */
   static getAlterTrans(attr: AttrValue | undefined, useWan = false, _unused?: unknown, decimals?: number): string[] {
     if (!attr) return [UNKNOWN, UNKNOWN];
     const row = PlayValuesLO.get(attr.type);

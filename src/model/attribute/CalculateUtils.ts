@@ -8,7 +8,7 @@ import type { AttrSums } from './AttrValue';
 const BASE_SCORE = 'BATTLE:BASE_SCORE';
 const CALC_SCORE = 'BATTLE:CALC_SCORE';
 
-/** Fight power from attribute sums. The given sums are changed: they end with every derived key and score. */
+/** Calculates fight power from attribute sums. It also writes every derived key and score into the given sums. */
 @RegGlobalM('CalculateUtils')
 export class CalculateUtils {
   static getFormulaData(): FormulaField | undefined {
@@ -23,7 +23,7 @@ export class CalculateUtils {
     return CalculateUtils.calculateValue(attrs, main, visited);
   }
 
-  /** Derives every input of the formula first, each key once, so that a circle of formulas ends. */
+  /** Derives every input of the formula first, each key once, so that formulas in a circle come to an end. */
   static calculateValue(
     attrs: AttrSums | undefined,
     formula: FormulaField | undefined,

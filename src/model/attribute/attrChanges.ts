@@ -7,12 +7,12 @@ export interface AttrChange {
   icon?: string;
   name: string;
   now: string;
-  /** Left out at the highest level. */
+  /** Left out when there is no higher level. */
   next?: string | undefined;
   isWorse?: boolean;
 }
 
-/** Pairs attributes by their type; what one side lacks is 0 there. Without `next` there is no upgrade left. */
+/** Pairs attributes by their type; one that a side lacks is 0 there. Leave `next` out when no upgrade is left. */
 export function attrChanges(now: readonly AttrValue[] = [], next?: readonly AttrValue[]): AttrChange[] {
   const types = new Set([...now, ...(next ?? [])].map(({ type }) => type));
   return [...types].map((type) => {

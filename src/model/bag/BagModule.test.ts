@@ -27,7 +27,7 @@ beforeEach(() => {
   );
 });
 
-test('records hold new totals, in rewards and in costs', () => {
+test('the amounts in rewards and costs are new totals', () => {
   const { ins } = BagModule;
   const changes = vi.fn();
   ins.on(BagMsg.PACK_CHANGE, null, changes);
@@ -38,12 +38,12 @@ test('records hold new totals, in rewards and in costs', () => {
   expect([ins.getItemNumByBaseID(7), ins.getItemNumByBaseID(8)]).toEqual([5, 3]);
   Timer.gSysTimer.step(16);
   expect(changes).toHaveBeenCalledOnce();
-  // A new login doesn't name what has gone.
+  // The new login data leaves out items that have gone.
   ins.onInit({ itemVos: [{ ...stack(4, 8, 2), owner: 1 }] });
   expect([ins.getItemNumByBaseID(7), ins.getItemNumByBaseID(8)]).toEqual([0, 2]);
 });
 
-test('the red points tell of a chest to open and of fragments to compose', () => {
+test('the red points show that a chest can be opened, or fragments composed', () => {
   const isLit = (key: string) => RedPointMgr.ins.getRedPointVod(key).state;
   BagModule.ins.onInit({ itemVos: [{ ...stack(1, 7, 29), owner: 1 }] });
   Timer.gSysTimer.step(16);
@@ -53,7 +53,7 @@ test('the red points tell of a chest to open and of fragments to compose', () =>
   expect([isLit('ITEM_BACKPACK'), isLit('CHIPS')]).toEqual([true, true]);
 });
 
-test('choosing nothing from a chest asks nothing of the server', () => {
+test('nothing is sent when the player has chosen nothing from a chest', () => {
   const send = vi.fn();
   App.net = { send };
   ItemNetCmd.ins.boxChoiceReward(1, { 5: 0 });

@@ -25,7 +25,7 @@ declare module '#framework/modules/Modules' {
 
 interface BagInfo {
   itemVos?: readonly ItemRecord[];
-  /** Kinds ever owned. */
+  /** All kinds of items that the player has ever owned. */
   itemHistory?: number[];
 }
 
@@ -79,7 +79,7 @@ export class BagModule extends BaseModule {
     return this.itemsMap.getValues().filter((item) => item.lo.useType === useType.name);
   }
 
-  /** The first stack of the kind. */
+  /** The first stack of this kind in the bag. */
   getItemByBaseID(baseId: number): ItemVo | undefined {
     const itemType = ItemConfigLO.get(baseId)?.itemType;
     if (itemType === undefined) return undefined;
@@ -108,7 +108,7 @@ export class BagModule extends BaseModule {
     return compositionOf(baseId);
   }
 
-  /** Records hold the new totals: 0 removes a stack. */
+  /** The amounts in the records are new totals: 0 removes a stack. */
   addItemByVO(records: ItemRecord | readonly ItemRecord[], notify = true): void {
     for (const record of [records].flat() as ItemRecord[]) this.keep(record);
     this.timer.callLater(this, this.checkRedPoint);
@@ -131,12 +131,12 @@ export class BagModule extends BaseModule {
     this.updateModel(BagMsg.PACK_CHANGE);
   }
 
-  /** The records of a cost are the new totals too. */
+  /** The amounts in a cost's records are new totals, too. */
   writeCost(record: RewardRecord): void {
     this.writeReward(record);
   }
 
-  /** Something can be opened or composed. Each tab has a dot for what lies in it. */
+  /** Lights the red points when something can be opened or composed, one for each tab. */
   checkRedPoint(): void {
     if (!isFunctionOpen('BACKPACK')) return;
     const chips = [...this.getItemByType(ItemType.CHIP.name).values()];

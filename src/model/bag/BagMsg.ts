@@ -1,5 +1,5 @@
 export const BagMsg = {
   PACK_CHANGE: 'PACK_CHANGE',
-  /** An item of a kind never owned before has come. */
+  /** The player got an item of a kind that they had never owned. */
   ITEM_HISTORY_UPDATE: 'ITEM_HISTORY_UPDATE',
 } as const;

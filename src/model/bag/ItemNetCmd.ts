@@ -8,7 +8,7 @@ import { BagMsg } from './BagMsg';
 import { ItemFacade } from './ItemFacade';
 import type { BoxAmount, ItemAmount, SynthesisAmount } from './records';
 
-/** Item requests. What they give and take has been written before a reply is handled here. */
+/** Sends item requests. Rewards and costs are in their models before a reply is handled here. */
 @SingletonM
 export class ItemNetCmd extends ItemFacade {
   declare static readonly ins: ItemNetCmd;

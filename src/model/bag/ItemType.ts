@@ -2,7 +2,7 @@ import { Enum } from '#framework/core/Enum';
 
 /** Kinds of items, as the table names them. */
 export class ItemType extends Enum {
-  /** Composes into something. */
+  /** A fragment that can be composed into something. */
   static readonly CHIP = new ItemType('CHIP', 0);
   static readonly MNEMONIC = new ItemType('MNEMONIC', 1);
 }

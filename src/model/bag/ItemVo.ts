@@ -27,7 +27,7 @@ const BOX_TYPES: Readonly<Record<string, number>> = {
   [ItemUseType.HANG_COIN.name]: 4,
 };
 
-/** One stack in the bag. */
+/** One stack of items in the bag. */
 export class ItemVo {
   lo!: ItemRow;
   private record!: ItemRecord;
@@ -86,12 +86,12 @@ export class ItemVo {
     return this.checkBoxType !== 1;
   }
 
-  /** A chest from which several things can be chosen at once. */
+  /** Whether the item is a chest from which several things can be chosen at once. */
   get isMultipleBox(): boolean {
     return this.checkBoxType > 1 && this.lo.maxSelectNum > 1;
   }
 
-  /** What it composes into. */
+  /** The composition that consumes this item. */
   get composeLO() {
     return compositionFrom(this.baseId);
   }
@@ -110,7 +110,7 @@ export class ItemVo {
     return RewardModel.ins.getClientParser({ type: RewardType.ITEM.name, code: baseId, amount }, false);
   }
 
-  /** What a tap on the item in the bag does. */
+  /** Does what a tap on the item in the bag is for. */
   openUseWin(target: Node, ...args: unknown[]): void {
     if (this.amount <= 0 || this.isMultipleBox) return;
     const { composeLO, checkBoxType } = this;

@@ -17,7 +17,7 @@ export interface ItemAmount {
   amount: number;
 }
 
-/** `itemId` is the stack. */
+/** `itemId` is the id of the stack. */
 export interface BoxAmount {
   itemId: number;
   num: number;
@@ -35,7 +35,7 @@ export interface ItemCommands {
   [Idx.COMMAND_SELL_ITEM](args: ItemAmount): CostAndReward;
   [Idx.COMMAND_RESOLVE](args: { resolveParams: readonly ItemAmount[] }): CostAndReward;
   [Idx.OPEN_BOX](args: { itemId: number; amount: number }): CostAndReward;
-  /** `choice`: how many of each row of `BoxRewardConfigLO`. */
+  /** `choice`: how many are chosen of each row of `BoxRewardConfigLO`. */
   [Idx.CHOICE_BOX_REWARD](args: { itemId: number; choice: Readonly<Record<number, number>> }): CostAndReward;
   [Idx.COMMON_ITEM_SYNTHESIS](args: { id: number; amount: number }): CostAndReward;
   [Idx.ON_KEY_OPEN_BOX](args: { params: readonly BoxAmount[] }): CostAndReward;

@@ -6,11 +6,11 @@ import { AmountPickerH } from './AmountPicker.h';
 /** Lets the player choose how many: step by step, by tens, or along a track. */
 @component('AmountPicker')
 export class AmountPicker extends AmountPickerH {
-  /** Called at every change that the player makes. */
+  /** Called whenever the player changes the amount. */
   onChange: ((amount: number) => void) | null = null;
-  /** Called instead of it when a step leads beyond an end that is already chosen. */
+  /** Called instead of `onChange` when the player steps beyond an end that is already chosen. */
   onEnd: ((isMost: boolean) => void) | null = null;
-  /** Of a place on the track. */
+  /** Rounds the amount for a place on the track. */
   round: (amount: number) => number = Math.floor;
   private least = 1;
   private most = 1;
@@ -43,7 +43,7 @@ export class AmountPicker extends AmountPickerH {
     this.show();
   }
 
-  /** Beyond an end the end itself is chosen. */
+  /** Sets the amount; one beyond an end becomes that end. */
   choose(amount: number): void {
     this._amount = Math.max(this.least, Math.min(this.most, amount));
     this.show();
@@ -63,7 +63,7 @@ export class AmountPicker extends AmountPickerH {
     this.plusTenBtn.gray = this.plusBtn.gray = amount >= most;
     this.amountSlider.progress = most > 0 ? amount / most : 0;
     this.amountSlider.visible = most > 1;
-    // Without the track the steps stand in the middle.
+    // The track is hidden when there is only one to choose, and the buttons move to the middle.
     this.stepRow.y = most > 1 ? (this.h - this.stepRow.h) / 2 : 0;
   }
 }

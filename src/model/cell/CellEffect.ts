@@ -11,17 +11,17 @@ export class CellEffect {
 
   constructor(private readonly cell: Node) {}
 
-  /** In a loop, or once with `onEnd` after it. */
+  /** Plays in a loop, or once if there is an `onEnd`. */
   async play(url: string, onEnd: (() => void) | null = null): Promise<void> {
     const spine = this.take();
     this.url = url;
     this.onEnd = onEnd;
     await spine.initByUrl(url);
-    // Stopped, or asked for something else, while the skeleton was loading.
+    // While the skeleton was loading, the effect was stopped or another one was wanted.
     if (this.spine !== spine || this.url !== url) return;
     spine.resumeAni();
     spine.playDefault(!onEnd);
-    // What can't be played is over.
+    // A skeleton that can't be played ends at once, so that `onEnd` runs.
     if (!spine.isReady) this.end();
   }
 

@@ -15,12 +15,12 @@ type Price = SOSource | BaseRewardParser | BaseSO | BaseSOs<CostSO>;
 const ICON_SIZE = 40;
 const PLATE_MARGIN = 12;
 
-/** One price: what the player owns of it and what is asked, red while it can't be paid. It follows the wallet by itself. */
+/** One price: how many the player owns and how many are asked, red while they can't pay. It follows the wallet. */
 @component('CostItemComp', 'ShowCost')
 export class CostItemComp extends CostItemCompH {
-  /** Of the first number: affordable, not affordable. */
+  /** Colours of the owned amount: when it is enough, and when it isn't. */
   colors: [enough: string, lacking: string] = [Look.ink, Look.cinnabar];
-  /** Prices that came as text or as a plain record. */
+  /** A cost made here, for prices that came as text or as a plain record. */
   private ownCost: CostSO | undefined;
   private shown: Price | undefined;
 
@@ -28,13 +28,13 @@ export class CostItemComp extends CostItemCompH {
     followOwned(this, this.recount);
   }
 
-  /** Only what is asked, for a button that costs: on a plate of paper, where red is red on any button. */
+  /** Shows only the price, for a button that costs. It has a paper plate, as red is illegible on some buttons. */
   set isPriceOnly(isOnly: boolean) {
     this.totalLabel.visible = !isOnly;
     this.plateImg.visible = isOnly;
   }
 
-  /** Of a list the first price is shown. */
+  /** Shows a price; of a list only the first. */
   setCost(cost: Price, fontSize?: number): this {
     const parser = this.parserOf(cost);
     if (!parser) {
@@ -54,7 +54,7 @@ export class CostItemComp extends CostItemCompH {
     return this;
   }
 
-  /** A price that is paid several times over; hidden without one. */
+  /** Shows `times` the price, and hides if there is none. */
   setTimes(cost: CostSO | undefined, times = 1): void {
     this.visible = !!cost;
     if (cost) this.setCost({ type: cost.type, code: cost.code, amount: cost.amount * times });

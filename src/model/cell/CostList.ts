@@ -20,7 +20,7 @@ export class CostList extends CostListH {
     followOwned(this, this.draw);
   }
 
-  /** `times` as much is asked. */
+  /** Shows `times` the price. */
   setCosts(costs: CostSOs | undefined, times = 1): void {
     this.costs = costs;
     this.times = times;

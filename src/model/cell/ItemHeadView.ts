@@ -15,7 +15,7 @@ export class ItemHeadView extends ItemHeadViewH {
     followOwned(this, this.showOwned);
   }
 
-  /** `owned` stands in place of what the player has of the thing. */
+  /** `owned` replaces the number that the player owns. */
   setParser(parser: BaseRewardParser, ownedLabel = '拥有:', owned?: number): void {
     const { quality } = parser;
     this.ownedLabel = ownedLabel;

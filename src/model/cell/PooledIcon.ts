@@ -3,7 +3,7 @@ import { RenderLayer } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { NXImage } from '#ui/widgets/NXImage';
 
-/** A small picture that is used again: marks on cells, stars. */
+/** A small picture from the pool, such as a mark on a cell or a star. */
 export class PooledIcon extends Node {
   readonly image: NXImage;
 
@@ -30,7 +30,7 @@ export class PooledIcon extends Node {
 
   disposeObj(): void {
     this.image.skin = '';
-    // One that has flown as a reward was given a size of its own.
+    // If the icon has flown as a reward, its size was fixed.
     this.image.sizeMode = 'trimmed';
     this.pos(0, 0).scaleXY(1, 1);
     this.visible = true;

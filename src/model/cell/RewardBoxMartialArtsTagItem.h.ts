@@ -2,7 +2,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image, row } from '#ui/layout/pieces';
 
-/** Lies over a reward cell of 110. */
+/** The layout fits a reward cell of 110. */
 export const RewardBoxMartialArtsTagItemH = bind(
   CBaseView,
   {

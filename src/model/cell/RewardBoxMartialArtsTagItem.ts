@@ -8,7 +8,7 @@ import { StarContainer } from '#ui/widgets/star/StarContainer';
 import { StarType } from '#ui/widgets/star/StarType';
 import { RewardBoxMartialArtsTagItemH } from './RewardBoxMartialArtsTagItem.h';
 
-/** What a cell that shows a martial art, or something made for one, says about it: type, stars, fragment. */
+/** The marks on a cell for a martial art, or for something made for one: type, stars, fragment. */
 @component('RewardBoxMartialArtsTagItem')
 export class RewardBoxMartialArtsTagItem extends RewardBoxMartialArtsTagItemH {
   setData(row: TableRow<typeof MartialArtsConfigLO>, star: number): void {

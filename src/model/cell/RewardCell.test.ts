@@ -15,13 +15,13 @@ const thing = (type: string, code: number, amount = 1) => ({ type, code, amount 
 
 beforeEach(useSampleTables);
 
-test('a cell owns the parsers it took, and forgets others once they are given back', () => {
+test('a cell keeps the parsers that it took itself, and drops others when their owner gives them back', () => {
   const cell = createView(RewardCell);
   cell.setData(thing('CURRENCY', 0, 12345));
   const own = cell.rewardParser;
   expect([cell.amountTF.text, cell.amountTF.visible]).toEqual(['1.2万', true]);
   cell.setData(thing('CURRENCY', 1));
-  // The first was back in the pool before another one was needed.
+  // The cell had given its first parser back before it took the next, so it got the same one.
   expect(cell.rewardParser).toBe(own);
   expect(cell.amountTF.visible).toBe(false);
 
@@ -33,7 +33,7 @@ test('a cell owns the parsers it took, and forgets others once they are given ba
   expect([again, cell.rewardParser]).toEqual([parser, null]);
 });
 
-test('a tag that comes late is not put on the next thing', async () => {
+test('a tag that loads late is not put on the next thing', async () => {
   const cell = createView(RewardCell);
   const arrivals: ((tag: Component) => void)[] = [];
   const parser = RewardModel.ins.getClientParser(thing('EXP', 0), false) as BaseRewardParser;
@@ -46,13 +46,13 @@ test('a tag that comes late is not put on the next thing', async () => {
   arrivals[0]?.(late);
   await new Promise((resolve) => setImmediate(resolve));
   expect(late.parent).toBeNull();
-  // Above the icon, below what the cell writes on it.
+  // The tag lies above the icon and below the cell's texts.
   const placeOf = (part: Component) => cell.node.children.indexOf(part.node);
   expect(placeOf(cell.skinImg)).toBeLessThan(placeOf(wanted));
   expect(placeOf(wanted)).toBeLessThan(placeOf(cell.frameImg));
 });
 
-test('a type that nothing parses leaves an empty cell', () => {
+test('a reward type without a parser leaves the cell empty', () => {
   const cell = createView(RewardCell);
   cell.setData(thing('CURRENCY', 0, 5));
   cell.setData(thing('NINJUTSU', 1));

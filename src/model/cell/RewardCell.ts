@@ -13,20 +13,20 @@ import { CellEffect } from './CellEffect';
 import { PooledIcon } from './PooledIcon';
 import { RewardCellH } from './RewardCell.h';
 
-/** A parser, or any record with type, code and amount. */
+/** A parser, or any record with a type, code and amount. */
 export type RewardLike = BaseRewardParser | RewardRecord;
 
 const ICON_SIZE = 100;
 const LACKING = '#FF8A7A';
 
 /**
- * Shows one thing that is won, owned or asked for: frame, icon, amount, marks and glow by its quality. A
- * parser that is handed in stays its owner's; for a record the cell takes one and gives it back itself.
+ * Shows one thing that is won, owned or asked for: frame, icon, amount, marks and the glow of its quality. The caller
+ * keeps the ownership of a parser. For a record, the cell takes a parser and gives it back itself.
  */
 @component('RewardCell', 'RewardBoxCell')
 export class RewardCell extends RewardCellH {
   private parser: BaseRewardParser | null = null;
-  /** What the parser showed: parsers that others own may be given back and used for something else. */
+  /** The parser's record when it was set. If it differs later, the parser's owner has given it back to the pool. */
   private record: RewardRecord | null = null;
   private isOwner = false;
   private tag: Component | null = null;
@@ -34,7 +34,7 @@ export class RewardCell extends RewardCellH {
   private effect: CellEffect | undefined;
   private onTap: (() => void) | null = null;
   private designScale: { frame: number; icon: number } | undefined;
-  /** Counts what was shown: a tag may arrive after the cell shows the next thing. */
+  /** Counts the calls of `setData`, to drop a tag that arrives when the cell shows another thing. */
   private turn = 0;
 
   override onShow(): void {
@@ -47,13 +47,13 @@ export class RewardCell extends RewardCellH {
     super.onNXDestroy();
   }
 
-  /** The parser shown; null when there is none, or when it has gone back to the pool. */
+  /** The parser that is shown; null when there is none, or when it has gone back to the pool. */
   get rewardParser(): BaseRewardParser | null {
     const { parser, record } = this;
     return parser && record && (parser.reward ?? parser.cost) === record ? parser : null;
   }
 
-  /** A parser, or any record with type, code and amount. An activity marks what is new in it. */
+  /** Shows a parser, or any record with a type, code and amount. With an activity, what is new in that gets a mark. */
   setData(data: BaseRewardParser | RewardRecord | null | undefined, activityId?: number): void {
     const turn = ++this.turn;
     this.giveBackParser();
@@ -77,7 +77,7 @@ export class RewardCell extends RewardCellH {
     this.showEffect();
   }
 
-  /** In place of what a tap on the thing does otherwise. */
+  /** Sets what a tap does in place of showing details. */
   setClickHandler(onTap: (() => void) | null): void {
     this.onTap = onTap;
   }
@@ -103,18 +103,18 @@ export class RewardCell extends RewardCellH {
     this.skinImg.skin = skin;
   }
 
-  /** `isLong` shortens only from six digits on. */
+  /** With `isLong` the number is shortened only from six digits on. */
   setAmount(amount: number, isLong = false): void {
     this.showAmount(isLong ? StringUtil.num2Wan2(amount) : StringUtil.num2Wan(amount));
   }
 
-  /** As a price: what the player owns of the thing and what is asked, red while it can't be paid. */
+  /** Shows a price: how many the player owns and how many are asked, red while they can't pay. */
   setAsked(asked: number): void {
     const owned = this.rewardParser?.getTotalNum() ?? 0;
     this.showAmount(`${StringUtil.num2Wan(owned)}/${StringUtil.num2Wan(asked)}`, owned >= asked);
   }
 
-  /** False: taps go to what lies under the cell. */
+  /** With false, taps go to what lies under the cell. */
   allowClick(isAllowed: boolean): void {
     this.node.isTouchPaused = !isAllowed;
   }
@@ -127,14 +127,14 @@ export class RewardCell extends RewardCellH {
     if (this.effect) this.effect.visible = isVisible;
   }
 
-  /** The lasting glow of its quality, if it has one. */
+  /** Plays the lasting glow of the thing's quality, if it has one. */
   showEffect(): void {
     const url = this.rewardParser?.getEffUrl();
     if (url) void this.effects.play(url);
     else this.removeSpine();
   }
 
-  /** A short flash as it is won, then the lasting glow. */
+  /** Plays a short flash for a thing that was just won, then the lasting glow. */
   showGetEffect(): void {
     const parser = this.rewardParser;
     const url = parser && QualityUrlUtil.REWARD_QUALITY_URL(parser.quality);

@@ -12,7 +12,7 @@ class TwoRows extends bind(CBaseView, {
   grownBox: rewardRow({ w: 464 }),
 }) {}
 
-test('many rewards take more lines, or get smaller where the layout has room for one', async () => {
+test('many rewards take more lines, or get smaller where the layout has room for only one', async () => {
   await useSampleTables();
   const { placedBox, grownBox } = createView(TwoRows);
   const linesAndEnds = [placedBox, grownBox].map((box) => {

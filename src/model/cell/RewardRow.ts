@@ -9,15 +9,15 @@ import { RewardCell } from './RewardCell';
 
 export const CELL_SIZE = 110;
 
-/** What a view gives or asks for, as a row of cells; in more lines, or smaller, when the row is full. */
+/** A row of cells for rewards or costs. When the row is full, it takes more lines or makes the cells smaller. */
 @component('RewardRow')
 export class RewardRow extends CBaseView {
   hasNames = false;
-  /** Between two cells of full size. */
+  /** Distance between two cells of full size. */
   gap = 0;
   private readonly cells: RewardCell[] = [];
 
-  /** Parsers or records; nothing shows an empty row. */
+  /** Parsers or records. Without any the row is empty. */
   set array(rewards: readonly (BaseRewardParser | RewardRecord)[] | null | undefined) {
     const layout = this.getComponent(Layout);
     const scale = layout?.type === 'horizontal' ? this.scaleToFit(rewards?.length ?? 0) : 1;
@@ -28,7 +28,7 @@ export class RewardRow extends CBaseView {
     });
     if (!layout) return;
     layout.spacingX = scale * this.gap;
-    // Whoever fits itself around the row needs its height now.
+    // Updated now, as views that fit themselves around the row read its height next.
     layout.updateLayout();
   }
 
@@ -38,7 +38,7 @@ export class RewardRow extends CBaseView {
   }
 }
 
-/** In one colour for all: a list of many colours can't be read. */
+/** All names have the same colour, as a list of many colours is hard to read. */
 function showPlainName(cell: RewardCell): void {
   cell.showName(true);
   cell.nameTF.fontSize = 24;

@@ -20,9 +20,9 @@ const RewardStripH = bind(
 /** The rewards of a list row: small cells in one line, which scrolls when they are many. */
 @component('RewardStrip')
 export class RewardStrip extends RewardStripH {
-  /** Marks what is new in this activity; set it before the array. */
+  /** What is new in this activity gets a mark. Set it before `array`. */
   activityId: number | undefined;
-  /** Off in a row that opens something itself, wherever it is tapped. */
+  /** Set it to false in a row that opens something itself wherever it is tapped. */
   hasTips = true;
   private shown = '';
 
@@ -31,7 +31,7 @@ export class RewardStrip extends RewardStripH {
       cell.scaleXY(CELL_SCALE, CELL_SCALE).setData(reward, this.activityId);
       if (!this.hasTips) cell.allowClick(false);
     });
-    // Drawn again, the same rewards stay where the player's finger has moved them. Many are counted anew each time.
+    // When the same rewards are set again, the list stays where the player has scrolled it.
     const shown = (rewards ?? []).map(({ type, code, amount }) => `${type}_${code}_${amount}`).join();
     if (shown !== this.shown) this.panel.scrollToLeft();
     this.shown = shown;

@@ -4,18 +4,18 @@ import { Piece, type Place } from '#ui/layout/Piece';
 import { CELL_SIZE, RewardRow } from './RewardRow';
 
 const GAP = 16;
-/** What a name below a cell needs. */
+/** Height of a name below a cell. */
 const NAME_ROOM = 36;
 
 export interface RewardRowOptions extends Place {
   justify?: 'start' | 'center' | 'end';
-  /** The cells' names stand below them. */
+  /** Names are shown below the cells. */
   hasNames?: boolean;
 }
 
 /**
- * A piece of a layout: rewards or costs side by side, as wide as the column around them. Code sets `array`. Placed by
- * hand, or with a height, they keep to one line: when it holds too much, all of it is smaller.
+ * A piece of a layout: rewards or costs side by side, as wide as the column around them. Code sets `array`. With a
+ * given `y` or height they keep to one line, and get smaller if they are too many.
  */
 export function rewardRow(options: RewardRowOptions = {}): Piece<RewardRow> {
   const make = () => {

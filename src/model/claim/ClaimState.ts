@@ -1,6 +1,6 @@
 /** How far the player is from a reward. */
 export enum ClaimState {
-  /** Something has to be bought or opened first. */
+  /** The player has to buy or open something first. */
   LOCKED,
   UNREACHED,
   CLAIMABLE,

@@ -8,11 +8,11 @@ import { RewardCell, type RewardLike } from '../cell/RewardCell';
 import { ClaimState } from './ClaimState';
 
 export interface Claimable {
-  /** The thing itself, or the name of a chest's picture. */
+  /** The reward, or the picture name of a chest. */
   reward: RewardLike | string;
   state: ClaimState;
   onClaim(): void;
-  /** A tap while there is nothing to claim. Without it a thing shows its details. */
+  /** Called by a tap while there is nothing to claim. Without it, the tap shows the thing's details. */
   onPreview?(): void;
 }
 
@@ -36,7 +36,7 @@ const ClaimableCellH = bind(
   { flow: 'stack', w: 110, h: 110 },
 );
 
-/** A reward that is earned: under a lock, plain, glowing and shaking until a tap claims it, then stamped. */
+/** The cell of a reward that can be earned. It is locked, plain, glowing until a tap claims it, or stamped. */
 @component('ClaimableCell')
 export class ClaimableCell extends ClaimableCellH {
   private claimable: Claimable | undefined;
@@ -47,7 +47,7 @@ export class ClaimableCell extends ClaimableCellH {
     this.updateShake();
   }
 
-  /** For a cell that is shown at half its size: its amount must still be read. */
+  /** Enlarges the amount, to be legible in a cell that is shown at half its size. */
   set amountScale(scale: number) {
     this.rewardCell.amountTF.scaleXY(scale, scale);
   }
@@ -64,7 +64,7 @@ export class ClaimableCell extends ClaimableCellH {
     this.glowImg.visible = this.redImg.visible = state === ClaimState.CLAIMABLE;
     this.selectImg.visible = !isChest && state === ClaimState.CLAIMABLE;
     this.maskImg.visible = !isChest && (isClaimed || state === ClaimState.LOCKED);
-    // What is still to be bought must stay worth wanting.
+    // A locked reward is shaded only a little, as the player should still want it.
     this.maskImg.alpha = isClaimed ? 0.7 : 0.25;
     this.getImg.visible = isClaimed;
     this.lockImg.visible = state === ClaimState.LOCKED;

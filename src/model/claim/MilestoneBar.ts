@@ -6,28 +6,28 @@ import { UIUtil } from '#ui/UIUtil';
 import { type Milestone, MilestoneMarker } from './MilestoneMarker';
 import { type FillRule, fillBetween } from './milestoneFill';
 
-/** From the bar's lower or left edge to the middle of its track. */
+/** Distance from the bar's lower or left edge to the middle of its track. */
 const TRACK_INSET = { lying: 24, upright: 48 };
 
 const MilestoneBarH = bind(CBaseView, { trackBar: progress({ x: 0, y: 0 }) });
 
 /**
- * A bar with milestones at even distances, lying from left to right or upright from top to bottom, or from the ground
- * up. With more of them than fit, it grows: put it into a `scroll` then.
+ * A bar with milestones at even distances. It lies from left to right, or stands and fills from the top or from the
+ * bottom. With more milestones than fit it grows, and needs a `scroll` around it.
  */
 @component('MilestoneBar')
 export class MilestoneBar extends MilestoneBarH {
   isUpright = false;
-  /** Upright, it fills from below. */
+  /** An upright bar fills from the bottom. */
   isRising = false;
-  /** The least distance of two milestones; beside a column of rows, that of the rows. */
+  /** The least distance between two milestones. Beside a list, use the distance of its rows. */
   pitch = 104;
   fillRule: FillRule = fillBetween;
   private readonly markers: MilestoneMarker[] = [];
   private givenLength: number | undefined;
   private thresholds: readonly number[] = [];
 
-  /** `milestones` rise by their thresholds. */
+  /** `milestones` are sorted by rising thresholds. */
   show(value: number, milestones: readonly Milestone[]): void {
     const { isUpright, trackBar } = this;
     const count = milestones.length;
@@ -51,24 +51,24 @@ export class MilestoneBar extends MilestoneBarH {
     });
   }
 
-  /** Moves the track alone, for a value that runs: the milestones follow at the next `show`. */
+  /** Moves only the track, for a value that is counting up. The milestones follow at the next `show`. */
   fillTo(value: number): void {
     const { trackBar, thresholds } = this;
     if (thresholds.length > 0) trackBar.progress = this.distanceOf(this.fillRule(value, thresholds)) / trackBar.w;
   }
 
-  /** Of the bar's whole length, for what fills beside it. */
+  /** The filled part of the bar's whole length, 0 to 1, for anything beside it that fills, too. */
   get filled(): number {
     const { trackBar } = this;
     return trackBar.visible ? (trackBar.progress * trackBar.w) / (this.isUpright ? this.h : this.w) : 0;
   }
 
-  /** For guides. */
+  /** The marker of a milestone, for guides. */
   markerAt(index: number): MilestoneMarker | undefined {
     return this.markers[index];
   }
 
-  /** Each milestone stands in the middle of its share of the length, so the way to the first is half as long. */
+  /** Each milestone stands in the middle of its section, so the way to the first is half as long. */
   private distanceOf(passed: number): number {
     const length = this.isUpright ? this.h : this.w;
     return (length / this.thresholds.length) * (passed < 1 ? passed / 2 : passed - 0.5);

@@ -7,13 +7,13 @@ import { type Claimable, ClaimableCell } from './ClaimableCell';
 
 export interface Milestone {
   threshold: number;
-  /** In place of the threshold's number: "第3天". */
+  /** Shown in place of the threshold's number: "第3天". */
   text?: string;
-  /** Left out where rows beside the bar show the rewards. */
+  /** Leave it out where rows beside the bar show the rewards. */
   prize?: Claimable;
 }
 
-/** A wider one would be cut at the edges of the `scroll` around the bar. */
+/** Size of the glow. A larger one would be cut off by the `scroll` around the bar. */
 const GLOW = 144;
 
 const MilestoneMarkerH = bind(CBaseView, {

@@ -13,7 +13,7 @@ const ScorePlateH = bind(
   { frame: 'card', w: 120, h: 128 },
 );
 
-/** The number that fills a milestone bar, to stand beside it. */
+/** The number that fills a milestone bar, shown beside it. */
 @component('ScorePlate')
 export class ScorePlate extends ScorePlateH {
   show(value: number | string, caption: string): void {

@@ -8,14 +8,14 @@ export interface TaskRowData {
   text: string;
   progress: number;
   total: number;
-  /** The progress is the player's best: it is told in full, also beyond the total. */
+  /** The progress is a record of the player, and is shown in full even beyond the total. */
   isRecord?: boolean;
   rewards: readonly RewardLike[] | undefined;
   state: ClaimState;
   onClaim(): void;
-  /** Leads to where the task is done; without it the row only says that it is not. */
+  /** Leads to where the task is done. Without it the row only says that the task isn't finished. */
   onGo?: (() => void) | undefined;
-  /** In place of "前往". */
+  /** Replaces the text "前往". */
   goText?: string;
 }
 

@@ -6,13 +6,13 @@ interface ThresholdSource<Row> {
   rows(): readonly Row[];
   needOf(row: Row): number;
   value(): number | undefined;
-  /** The ids of the claimed rows, as the server keeps them. */
+  /** The ids of the claimed rows, as the server has them. */
   drawn(): readonly Id[] | undefined;
 }
 
 /**
- * Rewards that wait at rising values of one number. It keeps nothing and asks its source whenever it is asked. A reply
- * marks the rows that were sent and not those that are due by then: keep `dueIds` with the request.
+ * Rewards for reaching the thresholds of one number. Nothing is kept here: all values are read from the source. Keep
+ * `dueIds` with a request, as by its reply more rows may be due than it has claimed.
  */
 export class Thresholds<Row extends { readonly id: Id }> {
   constructor(private readonly source: ThresholdSource<Row>) {}
@@ -30,7 +30,7 @@ export class Thresholds<Row extends { readonly id: Id }> {
     return claimStateOf(this.value >= needOf(row), hasId(drawn(), row.id));
   }
 
-  /** Of all rows at once. Where there are many, that is much faster than one by one. */
+  /** The states of all rows. With many rows this is much faster than asking for each. */
   get states(): ReadonlyMap<Row, ClaimState> {
     const { value } = this;
     const drawn = new Set(this.source.drawn()?.map(String));
@@ -39,7 +39,7 @@ export class Thresholds<Row extends { readonly id: Id }> {
     );
   }
 
-  /** What one tap claims. The red point is lit while there is any. */
+  /** The rows that one tap claims. The red point is lit while there are any. */
   get due(): Row[] {
     return [...this.states].flatMap(([row, state]) => (state === ClaimState.CLAIMABLE ? row : []));
   }

@@ -25,7 +25,7 @@ test.each([
   [ClaimState.LOCKED, 'preview'],
   [ClaimState.CLAIMABLE, 'claim'],
   [ClaimState.CLAIMED, 'preview'],
-])('a tap on a cell in state %d is a %s', (state, expected) => {
+])('a tap on a cell in state %d leads to: %s', (state, expected) => {
   const cell = createView(ClaimableCell);
   startGui().getLayerByName(LayerType.UI)?.addChildLast(cell);
   const done = vi.fn();
@@ -37,7 +37,7 @@ test.each([
   expect(done).toHaveBeenCalledExactlyOnceWith(expected);
 });
 
-test('one tap claims what is reached and not yet claimed, under whatever form its id comes', () => {
+test('one tap claims what is reached and not yet claimed, whether ids are numbers or texts', () => {
   const record: { score?: number; drawIds?: (number | string)[] } = {};
   const rows = [10, 20, 30].map((need, index) => ({ id: index + 1, need }));
   const thresholds = new Thresholds({

@@ -1,7 +1,7 @@
-/** How far a bar is filled, counted in milestones: 1.5 is half way from the first to the second. */
+/** How far a bar is filled, in milestones: 1.5 is halfway from the first to the second. */
 export type FillRule = (value: number, thresholds: readonly number[]) => number;
 
-/** Straight from threshold to threshold, full from the last one on. */
+/** Fills evenly between two thresholds, and is full from the last one on. */
 export const fillBetween: FillRule = (value, thresholds) => {
   const next = thresholds.findIndex((threshold) => value < threshold);
   if (next < 0) return thresholds.length;
@@ -10,5 +10,5 @@ export const fillBetween: FillRule = (value, thresholds) => {
   return value > from ? next + (value - from) / (to - from) : next;
 };
 
-/** Up to the last milestone that is reached, and no further. */
+/** Fills up to the last milestone that is reached. */
 export const fillReached: FillRule = (value, thresholds) => Math.floor(fillBetween(value, thresholds));

@@ -6,7 +6,7 @@ export interface MilestoneBarOptions
   extends Place,
     Partial<Pick<MilestoneBar, 'isUpright' | 'isRising' | 'pitch' | 'fillRule'>> {}
 
-/** Lying, it is as wide as the column around it. Code calls `show(value, milestones)`. */
+/** A lying bar is as wide as the column around it. Code calls `show(value, milestones)`. */
 export function milestoneBar(options: MilestoneBarOptions = {}): Piece<MilestoneBar> {
   const { isUpright = false, isRising = false, pitch, fillRule, ...place } = options;
   const size = isUpright ? { w: 208, h: 0 } : { w: 560, h: 152, fill: true };

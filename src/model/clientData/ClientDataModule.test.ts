@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { ClientDataModule } from './ClientDataModule';
 
-test('a value is sent when it changes; the marks of a day are forgotten at its end without a word', () => {
+test('a value is sent when it changes; a day’s marks are forgotten at its end without a request', () => {
   const send = vi.fn();
   App.net = { send };
   const { ins } = ClientDataModule;

@@ -9,13 +9,13 @@ declare module '#framework/modules/Modules' {
   }
 }
 
-/** Numbers, texts and truth values; whoever keeps more writes it as JSON. */
+/** Numbers, texts and truth values. Anything larger has to be stored as JSON. */
 export type ClientValue = number | string | boolean | null | undefined;
 type Store = Record<string, ClientValue>;
 
 interface ClientDataInfo {
   clientData: Store;
-  /** Emptied when the server's day changes. */
+  /** Values for one day, deleted when the server's day changes. */
   dataForTomorrowClear: Store;
 }
 
@@ -24,12 +24,12 @@ interface ClientDataInfo {
 export class ClientDataModule extends BaseModule {
   declare static readonly ins: ClientDataModule;
   static override readonly moduleId = ClientDataModuleIdx.MODULE;
-  /** A lasting value was set. */
+  /** Event: a lasting value was set. */
   static readonly VALUE_CHANGE = 'CLIENT_VALUE_CHANGE';
 
   data: ClientDataInfo = emptyInfo();
   isInit = false;
-  /** Before every model that reads a value while it is initialised. */
+  /** Initialised before every model that reads a value in its own `onInit`. */
   override initPriority = 999;
 
   override onInit(info?: Partial<ClientDataInfo>): void {
@@ -52,7 +52,7 @@ export class ClientDataModule extends BaseModule {
     return this.check(key) ? this.data.clientData[key] : undefined;
   }
 
-  /** Null is kept as 0. */
+  /** Stores a lasting value on the server. Null is stored as 0. */
   setValue(key: string, value: ClientValue): void {
     const kept = value === null ? 0 : value;
     if (this.getValue(key) === kept) return;

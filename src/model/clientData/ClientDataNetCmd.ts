@@ -1,7 +1,7 @@
 import { SingletonM } from '#framework/decorators';
 import { ClientDataFacade } from './ClientDataFacade';
 
-/** Stores what `ClientDataModule` is given. */
+/** Sends to the server what `ClientDataModule` stores there. */
 @SingletonM
 export class ClientDataNetCmd extends ClientDataFacade {
   declare static readonly ins: ClientDataNetCmd;

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { ClientDataModule } from './ClientDataModule';
 
-/** What the server keeps for the client under a key as JSON. A damaged text counts as none, and the log names its key. */
+/** The JSON that the client has stored on the server under a key. A damaged text is logged and counts as none. */
 export function storedJson(key: string): unknown {
   const text = ClientDataModule.ins.getValue(key);
   if (typeof text !== 'string' || text === '') return undefined;

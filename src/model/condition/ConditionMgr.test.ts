@@ -36,7 +36,7 @@ beforeEach(() => {
   IntegralModule.ins.onInit({ integerInfo: { 5: 100 } });
 });
 
-test('what has opened stays open, but points can be spent again', () => {
+test('a condition that was met stays so, except for points, which can be spent', () => {
   expect(['all', 'any', 'points', 'level', 'unknown', ''].map((id) => ConditionMgr.checkCondition(id))).toEqual([
     false,
     true,
@@ -52,12 +52,12 @@ test('what has opened stays open, but points can be spent again', () => {
   expect([ConditionMgr.checkCondition('level'), ConditionMgr.checkCondition('points')]).toEqual([true, false]);
 });
 
-test('before the login data is here nothing is open', () => {
+test('no condition is met before the login data has come', () => {
   ModuleMgr.ins.isInit = false;
   expect(ConditionMgr.checkCondition('')).toBe(false);
 });
 
-test('a failed test tells one reason', () => {
+test('a failed test tells the player one reason only', () => {
   const toast = vi.spyOn(App.tips, 'toast').mockReturnValue();
   ConditionMgr.checkCondition('pop', true);
   ConditionMgr.checkCondition('level', true);
@@ -66,7 +66,7 @@ test('a failed test tells one reason', () => {
   expect(ConditionMgr.conditionDesc('any')).toBe('主角等级30后开放或积分达到5,100后可领取');
 });
 
-test('a text that counts what is left is told anew', () => {
+test('a description that counts what is left is not cached', () => {
   let left = 2;
   ConditionMgr.register({ TASK: conditionParser({ passes: () => false, desc: () => `还需${left}个` }) });
   const before = ConditionMgr.conditionDesc('task');

@@ -18,22 +18,22 @@ export interface ConditionElement {
 
 type Elements = readonly ConditionElement[] | undefined;
 type ConditionId = string | number | undefined | null;
-/** The columns of a row that hold what is asked. */
+/** The columns of a row with conditions: for opening, and for showing. */
 type Asked = 'conditions' | 'showConditoins';
 
 const OPEN_SERVER = 'OPEN_SERVER';
 const TASK = 'TASK';
-/** Points can be spent again. */
+/** Not cached, as points can be spent again. */
 const NEVER_CACHED = 'INTEGRAL_COUNT';
-/** Levels that keep a function closed although conditions are skipped. */
+/** A function with this level stays closed even when conditions are skipped. */
 const CLOSED_LEVEL = 999;
 
-/** Tells whether something is open or shown. What has opened stays open until `reset`. */
+/** Tells whether something is open or shown. A condition that was met once stays so until `reset`. */
 export class ConditionMgr {
-  /** Conditions on a feature, by their type. It enters them in its contribution's `register`. */
+  /** Adds a feature's conditions by their type. Features call it in their contribution's `register`. */
   static readonly register = enterConditions;
   static readonly getConditionParser = conditionParserOf;
-  /** What has passed, as the callers write the ids: nothing is made for a look-up. */
+  /** The ids of met conditions, as the callers write them, so that no text is made for a look-up. */
   private static readonly passed: Readonly<Record<Asked, Set<string | number>>> = {
     conditions: new Set(),
     showConditoins: new Set(),
@@ -41,14 +41,14 @@ export class ConditionMgr {
   private static readonly descDic = new Map<string, readonly string[]>();
   private static readonly uiWatches = new OpeningWatches();
   private static readonly conWatches = new OpeningWatches();
-  /** Developers only: nothing is locked but what is never meant to open. */
+  /** For developers: unlocks everything except what is never meant to open. */
   static skipCondition = false;
 
   static reset(): void {
     for (const ids of Object.values(ConditionMgr.passed)) ids.clear();
   }
 
-  /** An empty or unknown id is open. With `showTips` the player is told what is missing. */
+  /** Whether the condition is met; an empty or unknown id is. With `showTips` the player is told what is missing. */
   static checkCondition(id: ConditionId, showTips = false, useCache = true): boolean {
     return ConditionMgr.checkRow('conditions', id, showTips, useCache);
   }
@@ -57,7 +57,7 @@ export class ConditionMgr {
     return ConditionMgr.checkRow('showConditoins', id, showTips, useCache);
   }
 
-  /** All elements must hold, or any of them. An element of a type without parser ends the test with false. */
+  /** Whether all elements are met, or any of them. An element whose type has no parser ends the test with false. */
   static checkExpressCondition(elements: Elements, showTips = false, anyOf = false): boolean {
     if (!elements) return true;
     for (const element of elements) {
@@ -72,7 +72,7 @@ export class ConditionMgr {
     return ConditionMgr.getConditionParser(element.type)?.checkCondition(element.content, showTips) ?? false;
   }
 
-  /** What the player has and what the first element asks. */
+  /** What the player has, and what the first element asks for. */
   static getConditionValue(id: ConditionId): readonly number[] {
     const first = id ? ConditionSettingLO.get(id)?.conditions?.[0] : undefined;
     return (first && ConditionMgr.getConditionParser(first.type)?.getConditionValue(first.content)) ?? [0, 0];
@@ -91,7 +91,7 @@ export class ConditionMgr {
     return texts.join(joiner);
   }
 
-  /** While the server is too young, that alone is told. */
+  /** The descriptions of all elements, or only that of the server's age while the server is too young. */
   static getConditionDesByArr(elements: readonly ConditionElement[], anyOf: boolean): string[] {
     const texts: string[] = [];
     for (const { type, content } of elements) {
@@ -145,7 +145,7 @@ export class ConditionMgr {
     return events;
   }
 
-  /** Calls back once the function is open: now, or when an event has opened it. */
+  /** Calls back when the function is open: at once, or after the event that opens it. */
   static regViewFunByUiSettingId(uiId: string, listener: Listener, callback: () => void): void {
     const isOpen = (): boolean => isFunctionOpen(uiId);
     const row = UiSettingLO.get(uiId);
@@ -158,7 +158,7 @@ export class ConditionMgr {
     ConditionMgr.uiWatches.add({ id: uiId, listener, callback, events, isOpen });
   }
 
-  /** Calls back after the first watched event that finds the condition fulfilled. */
+  /** Calls back after the first event that finds the condition met. */
   static regViewFunByConId(id: ConditionId, listener: Listener, callback: () => void): void {
     if (!id) {
       callback.call(listener);
@@ -177,7 +177,7 @@ export class ConditionMgr {
     if (id) ConditionMgr.conWatches.remove(String(id), listener);
   }
 
-  /** Calls back everyone whose function is open by now, without waiting for an event. */
+  /** Calls back all listeners whose function is open by now, without waiting for an event. */
   static unRegViewFunByUiSettingAll(): void {
     ConditionMgr.uiWatches.fireAllOpen();
   }
@@ -197,7 +197,7 @@ export class ConditionMgr {
     const skipped = ConditionMgr.skippedResult(elements);
     if (skipped !== undefined) return skipped;
     const passes = ConditionMgr.checkExpressCondition(elements, showTips && !row.pop, row.or);
-    // What was shown once stays, also when its points are spent.
+    // Only opening depends on present points: what was shown once stays when the points are spent.
     const mayClose = asked === 'conditions' && elements[0]?.type === NEVER_CACHED;
     if (passes && !mayClose) passed.add(id);
     if (!passes && showTips && row.pop) App.tips.toast(row.pop);

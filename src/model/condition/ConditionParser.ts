@@ -2,35 +2,35 @@ import { App } from '#framework/App';
 import type { ConditionName } from '#framework/ConditionType';
 import type { Listener } from '#framework/core/Listener';
 
-/** The models that announce a change, by event. */
+/** The models that announce a change, by the name of the event. */
 export type EventSources = Readonly<Record<string, Listener | undefined>>;
 
-/** Answers for all conditions of one type. The content's form is the type's own. */
+/** Tests and describes all conditions of one type. Each type has a form of its own for the content. */
 export interface ConditionParser {
   /** With `showTips` a failed test tells the player what is missing. */
   checkCondition(content: string, showTips?: boolean): boolean;
   getConditionDesc(content: string): string;
-  /** For progress displays; mostly what the player has and what is asked. */
+  /** Numbers for a progress display, mostly what the player has and what is asked for. */
   getConditionValue(content: string): readonly number[];
-  /** The events after which the test may turn out differently. */
+  /** The events after which the test may have another result. */
   getEventInfo(): EventSources;
-  /** What is asked, short enough for a plate: "30级". */
+  /** A description short enough for a plate: "30级". */
   getShortDesc?(content: string): string;
   /** The description as rich text, with the number in colour. */
   getConditionDescHTML?(content: string): string;
 }
 
-/** Who answers for which types. */
+/** Parsers by the condition types that they handle. */
 export type ConditionParsers = Readonly<Partial<Record<ConditionName, ConditionParser>>>;
 
 export interface ConditionSpec {
   passes(content: string): boolean;
-  /** The toast of a failed test; none where the type has none. */
+  /** The toast of a failed test. A type without this shows none. */
   tip?(content: string): string | undefined;
-  /** The tip, when left out. */
+  /** The description. Without it, `tip` is used. */
   desc?(content: string): string;
   value?(content: string): readonly number[];
-  /** Asked when somebody subscribes: a feature's model may come late. */
+  /** Called only when a listener subscribes, as a feature's model may be made late. */
   events?(): EventSources;
   short?(content: string): string;
   html?(content: string): string;
@@ -52,12 +52,12 @@ export function conditionParser(spec: ConditionSpec): ConditionParser {
   };
 }
 
-/** The model, asked late, tells of a change by these events. */
+/** Events of a model that may be made late, so it is asked for only when needed. */
 export function told(model: () => Listener | undefined, ...events: string[]): () => EventSources {
   return () => Object.fromEntries(events.map((event) => [event, model()]));
 }
 
-/** A number that a feature's model offers has reached the content. */
+/** A condition that is met when a number of a feature's model has reached the content. */
 export function reached(
   current: () => number | undefined,
   describe: (content: string) => string,
@@ -73,7 +73,7 @@ export function reached(
   });
 }
 
-/** Something is there or not. */
+/** A condition on something that is there or not. */
 export function present(
   isPresent: (content: string) => boolean | undefined,
   text: string,
@@ -92,7 +92,7 @@ export function numberOf(content: string): number {
   return Number.parseInt(content, 10);
 }
 
-/** "a,b" */
+/** The two numbers of a text "a,b". */
 export function pairOf(content: string): [number, number] {
   const [first, second] = content.split(',');
   return [numberOf(first ?? ''), numberOf(second ?? '')];

@@ -4,7 +4,7 @@ import { onReset } from '#framework/modules/singletons';
 /** The models whose events may change a condition, by event. */
 export type EventModels = Record<string, Set<Listener>>;
 
-/** Somebody waits for a function or a condition to open. It is also the tag of its subscriptions. */
+/** A listener that waits until a function or a condition opens. Its event subscriptions are tagged with it. */
 interface Watch {
   id: string;
   listener: Listener;
@@ -13,7 +13,7 @@ interface Watch {
   isOpen: () => boolean;
 }
 
-/** Calls back, once, everyone whose function or condition has opened. */
+/** Calls back each listener once when its function or condition has opened. */
 export class OpeningWatches {
   private readonly watches = new Set<Watch>();
 
@@ -21,7 +21,7 @@ export class OpeningWatches {
     onReset(() => this.watches.clear());
   }
 
-  /** Features ask again after every login: the same wish counts once. */
+  /** Features subscribe again after every login, so the same subscription replaces the old one. */
   add(watch: Watch): void {
     for (const known of [...this.watches]) {
       const isSame = known.id === watch.id && known.listener === watch.listener && known.callback === watch.callback;
@@ -38,7 +38,7 @@ export class OpeningWatches {
     for (const watch of [...this.watches]) if (watch.id === id && watch.listener === listener) this.drop(watch);
   }
 
-  /** Looks at once, without waiting for an event. */
+  /** Calls back the listeners of all that is open, without waiting for an event. */
   fireAllOpen(): void {
     for (const watch of [...this.watches]) this.fireIfOpen(watch);
   }

@@ -20,7 +20,7 @@ test('the third day of a server begins when two full days have passed', () => {
   vi.restoreAllMocks();
 });
 
-test('points of a season open what asks for as many or fewer, also when some are spent', () => {
+test('points of a season open what asks for no more than was gained, even if some are spent', () => {
   const points = (amount: number) => ({ type: 'INTEGRAL', code: 7, amount });
   IntegralModule.ins.onInit();
   IntegralModule.ins.writeReward(points(100));

@@ -14,18 +14,18 @@ const system = () => ModuleMgr.find('SystemModule');
 const level = () => player()?.level ?? 0;
 const afterPoints = () => ({ [IntegralMsg.INTEGER_CHANGE]: IntegralModule.ins });
 
-/** The first day is 1; days are spans of 24 hours from the opening. */
+/** The number of the day since the server's opening, from 1. Each day is 24 hours long. */
 function openDay(): number {
   return Math.floor((TimerMgr.time - (system()?.systemOpen ?? TimerMgr.time)) / DateUtil.ONE_DAY) + 1;
 }
 
-/** Parsed once: the same few texts are tested again and again. */
+/** Parsed times, kept because the same few texts are tested again and again. */
 const instants = new Map<string, number>();
 
 function instantOf(content: string): number {
   let instant = instants.get(content);
   if (instant === undefined) {
-    // With slashes every host reads it as local time.
+    // With slashes every host reads the text as local time.
     instant = new Date(content.replaceAll('-', '/')).getTime();
     instants.set(content, instant);
   }
@@ -39,7 +39,7 @@ function seasonParts(content: string): { code: number; amount: number; name: str
   return { code, amount, name: IntegralConfigLO.get(code)?.name ?? '' };
 }
 
-/** Conditions on the player and on the server. Those on features stand in these. */
+/** Conditions on the player and on the server. Conditions on a feature stand in that feature. */
 export const playerConditions: ConditionParsers = {
   LEVEL: conditionParser({
     passes: (content) => level() >= numberOf(content),
@@ -97,7 +97,7 @@ export const playerConditions: ConditionParsers = {
     '条件未达成',
     told(() => ClientDataModule.ins, ClientDataModule.VALUE_CHANGE),
   ),
-  /** The content names the red point that tells of the reward. */
+  /** The content is the key of a red point that is lit while a reward waits. */
   HAS_REWARD: present(
     (content) => RedPointMgr.ins.getRedPointVod(content).checkLight(),
     '暂无可领取的奖励',

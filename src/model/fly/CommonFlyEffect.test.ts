@@ -28,7 +28,7 @@ function place(x: number, y: number): Node {
   return node;
 }
 
-/** Lets time pass until the flight has reported its end. */
+/** Steps the time until the flight has ended, and returns how long it took. */
 async function settle(flight: Promise<void>): Promise<number> {
   let isOver = false;
   void flight.then(() => {
@@ -42,14 +42,14 @@ async function settle(flight: Promise<void>): Promise<number> {
   return time;
 }
 
-test('coins come in handfuls, things alone; each reward starts at its own node, the rest at the last', () => {
+test('coins fly as several icons, things as one; each reward starts at its own node, the rest at the last node', () => {
   const nodes = [place(10, 0), place(-200, 50)];
   const data = CommonFlyEffectData.create([gold(10), gold(3), item, null, gold(1)], nodes);
   expect(data.getList().map((each) => each.num)).toEqual([6, 3, 1, 1]);
   expect(data.getList().map((each) => each.startX)).toEqual([10, -200, -200, -200]);
 });
 
-test('rewards fly to where their view says, from the third frame on', () => {
+test('rewards fly to the place that a view has set, from the third frame on', () => {
   CommonFlyEffect.setTarget(FlyTargetType.CURRENCY_1, place(300, 500));
   CommonFlyEffect.setTarget(FlyTargetType.DEFAULT, place(0, -400));
   const ends = () => {

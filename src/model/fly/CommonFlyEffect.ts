@@ -9,7 +9,7 @@ import { flyRegistry } from './flyRegistry';
 import { type FlyPlan, FlyPlanType, type FlyTarget } from './flyTypes';
 
 /**
- * Lets what the player has gained fly to where it is kept:
+ * Lets rewards fly from a button to the place on the screen where they are kept:
  * `CommonFlyEffect.Play(CommonFlyEffectData.create(rewards, button))`.
  */
 export class CommonFlyEffect {
@@ -18,7 +18,7 @@ export class CommonFlyEffect {
     return FlyEffectContainer.ins.Play(data.getList(), plan);
   }
 
-  /** One icon of the reward from each node. */
+  /** Lets one icon of the reward fly from each node. */
   static PlayOnce(
     reward: RewardRecord,
     from: NodeLike | readonly NodeLike[],
@@ -29,7 +29,7 @@ export class CommonFlyEffect {
     return FlyEffectContainer.ins.PlayOnce(reward, nodes, plan, modify);
   }
 
-  /** Rewards of this kind fly to the node's place from the third frame on: by then its view has been laid out. */
+  /** Sets where rewards of this kind fly. The place is read three frames later, when the node's view has its layout. */
   static setTarget(target: FlyTarget, node: NodeLike): void {
     App.timer.frameOnce(3, CommonFlyEffect, CommonFlyEffect.storePlace, [target, node], false);
   }

@@ -6,11 +6,11 @@ import type { FlyItemData } from './FlyItemData';
 
 type Reward = RewardRecord | BaseRewardParser | null | undefined;
 
-/** Rewards with the places from which and to which they fly, as they are at this moment. */
+/** Rewards, with the places at this moment from which and to which they fly. */
 export class CommonFlyEffectData {
   private constructor(readonly flyList: readonly FlyItemData[]) {}
 
-  /** Each reward flies from the node of its place in the list; what lies beyond the last node flies from that one. */
+  /** Each reward flies from the node at the same index, or from the last node if there are fewer. */
   static create(rewards: readonly Reward[], from: NodeLike | readonly NodeLike[]): CommonFlyEffectData {
     const nodes = Array.isArray(from) ? (from as readonly NodeLike[]) : [from as NodeLike];
     const items: FlyItemData[] = [];

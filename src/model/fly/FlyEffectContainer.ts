@@ -11,7 +11,7 @@ import { FlyItemData, getTargetType } from './FlyItemData';
 import { flyRegistry, placeOf } from './flyRegistry';
 import { type FlyPlan, type FlyPlanRecord, FlyRewardTag, type FlyTarget, type FlyTargetAnimation } from './flyTypes';
 
-/** The whole screen, over the battle, in which icons fly. */
+/** Covers the whole screen above the battle. Flying icons are its children. */
 export class FlyEffectContainer extends Node {
   private static instance: FlyEffectContainer | undefined;
   /** The animations at the targets of running flights. */
@@ -37,7 +37,7 @@ export class FlyEffectContainer extends Node {
     await this.removeBackpackAnimation(first.type);
   }
 
-  /** One icon from each node, as large as the picture there. `modify` may change where and how it flies. */
+  /** Lets one icon fly from each node, as large as the picture there. `modify` may change its way. */
   async PlayOnce(
     reward: RewardRecord,
     nodes: readonly NodeLike[],
@@ -58,7 +58,7 @@ export class FlyEffectContainer extends Node {
     return new FlyItemData(reward, this.getCenterPos(source), placeOf(getTargetType(reward)));
   }
 
-  /** Where a node's origin is seen in the container, whichever camera draws it; the middle for one that has gone. */
+  /** Where the node's origin is seen, in this container's units. For a destroyed node it is the middle. */
   getCenterPos(source: NodeLike): Point {
     const node = toNode(source);
     return node?.isValid ? node.localToGlobal({ x: 0, y: 0 }, this) : { x: 0, y: 0 };
@@ -86,7 +86,7 @@ export class FlyEffectContainer extends Node {
     return meta === FlyRewardTag.__HANG_UP_FLY_REWARD_TAG && idleFlightBox?.isValid ? idleFlightBox : this;
   }
 
-  /** The last icon is the latest; the others are not waited for. */
+  /** Settles with the last icon, which is the latest to arrive. */
   private start(icons: readonly FlyEffectIcon[]): Promise<void> {
     return new Promise((resolve) => {
       const last = icons.at(-1);
@@ -100,7 +100,7 @@ export class FlyEffectContainer extends Node {
     const target = flyRegistry.targets.get(type);
     if (!target || this.targetSprtie.has(type)) return;
     this.targetSprtie.set(type, target);
-    // The main scene shows its own.
+    // On the main scene the animation is in its own place already.
     if (!MainUIMgr.CLS || !MainUIMgr.ins.isInMain()) this.addChildLast(target);
   }
 

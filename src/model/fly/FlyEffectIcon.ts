@@ -5,9 +5,9 @@ import type { FlyItemData } from './FlyItemData';
 import type { FlyPlanBase } from './FlyPlanBase';
 import type { FlyTargetAnimation } from './flyTypes';
 
-/** One flying icon: has its plan move it, greets the target and goes back to the pool. */
+/** One flying icon. It is moved by its plan, triggers the animation at the target and goes back to the pool. */
 export class FlyEffectIcon extends Component {
-  /** Its number among the icons of its reward. */
+  /** Number of this icon among those of its reward. */
   index = 0;
   /** Called once when the flight is over, however it ends. */
   onContinue: (() => void) | null = null;
@@ -43,7 +43,7 @@ export class FlyEffectIcon extends Component {
     this.onEnd();
   }
 
-  /** The node is an ordinary icon again. */
+  /** Removes what was added for the flight, and gives the node back as an ordinary icon. */
   onEnd(): void {
     if (!this.isValid) return;
     const { node } = this;

@@ -12,7 +12,7 @@ const BY_TAG: Record<string, FlyTarget> = {
   [FlyRewardTag.__PET_DUNGEON_FLY_REWARD_TAG]: FlyTargetType.PET_DUNGEON_REWATD,
 };
 
-/** Where a reward is kept on the screen: by its tag, else by its currency. */
+/** The place on the screen where a reward is kept: by its tag if it has one, else by its currency. */
 export function getTargetType({ meta, type, code = 0 }: RewardRecord): FlyTarget {
   const tagged = typeof meta === 'string' && Object.hasOwn(BY_TAG, meta) ? BY_TAG[meta] : undefined;
   if (tagged) return tagged;
@@ -21,12 +21,12 @@ export function getTargetType({ meta, type, code = 0 }: RewardRecord): FlyTarget
   return code === 4 || code === 2 ? FlyTargetType.CURRENCY_2 : FlyTargetType.DEFAULT;
 }
 
-/** One reward on its way. Places count from the middle of the container. */
+/** One flying reward. Its places are measured from the middle of the container. */
 export class FlyItemData {
   iconSize: [w: number, h: number] = [60, 60];
   readonly type: FlyTarget;
   readonly isCurrency: boolean;
-  /** Name of its picture. */
+  /** Name of the reward's picture. */
   readonly icon: string;
   readonly startX: number;
   readonly startY: number;
@@ -48,7 +48,7 @@ export class FlyItemData {
     [this.endX, this.endY] = [end.x, end.y];
   }
 
-  /** How many icons fly: coins come in handfuls. */
+  /** How many icons fly. Coins have several. */
   get num(): number {
     return this.isCurrency ? Math.min(this.reward.amount, MOST_COINS) : 1;
   }

@@ -8,11 +8,11 @@ import type { FlyItemData } from './FlyItemData';
 
 /** Moves one flying icon from its start to its target. */
 export abstract class FlyPlanBase extends Component {
-  /** Units a millisecond. */
+  /** Units per millisecond. */
   protected static readonly SPEED = 1.6;
   data!: FlyItemData;
 
-  /** `index` counts the icons of one reward. */
+  /** What the icon does before it flies to its target. `index` is its number among the icons of the reward. */
   abstract onBefore(index: number): Promise<void>;
   abstract onMove(index: number): Promise<void>;
   abstract onMoveEnd(): Promise<void>;
@@ -22,13 +22,13 @@ export abstract class FlyPlanBase extends Component {
     return min + Math.random() * (max - min);
   }
 
-  /** Somewhere around the start. */
+  /** A random place around the start. */
   protected getScatter(): Point {
     const { startX, startY } = this.data;
     return { x: startX + this.getRandom(-50, 30), y: startY + this.getRandom(-50, 30) };
   }
 
-  /** Milliseconds from here to the target. */
+  /** Milliseconds that the rest of the way takes. */
   protected getRunTime(speed: number): number {
     return Math.hypot(this.data.endX - this.x, this.data.endY - this.y) / speed;
   }

@@ -1,7 +1,7 @@
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { FlyPlanBase } from './FlyPlanBase';
 
-/** The icons burst apart and follow each other to the target. */
+/** The icons spread out first, and then follow each other to the target. */
 export class FlyPlanDefault extends FlyPlanBase {
   override async onBefore(index: number): Promise<void> {
     const size = this.data.isCurrency ? {} : { scaleX: 0.9, scaleY: 0.9 };

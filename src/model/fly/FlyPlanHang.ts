@@ -1,6 +1,6 @@
 import { FlyPlanBase } from './FlyPlanBase';
 
-/** What the idle battle drops goes straight to the target. */
+/** The icons fly straight to the target, for what the idle battle drops. */
 export class FlyPlanHang extends FlyPlanBase {
   override async onBefore(): Promise<void> {
     this.alpha = 1;

@@ -4,16 +4,16 @@ import { FlyPlanDefault } from './FlyPlanDefault';
 import { FlyPlanHang } from './FlyPlanHang';
 import { type FlyPlan, type FlyPlanRecord, type FlyTarget, type FlyTargetAnimation, FlyTargetType } from './flyTypes';
 
-/** What flights know of the screen. Views enter their places each time they are shown. */
+/** The places and animations that flights use. Views set them each time they are shown. */
 export const flyRegistry = {
   targets: new Map<FlyTarget, FlyTargetAnimation | undefined>(),
   plans: new Map<FlyPlan, FlyPlanRecord>([
     ['DEFAULT', [FlyEffectIcon, FlyPlanDefault]],
     ['HANG', [FlyEffectIcon, FlyPlanHang]],
   ]),
-  /** Counted from the middle of the container. */
+  /** Measured from the middle of the container. */
   places: new Map<FlyTarget, Point>(),
-  /** Drops of the idle battle fly in it. It lies in the middle of the main scene, so every window covers them. */
+  /** Parent of the icons that the idle battle drops. It belongs to the main scene, so that every window covers them. */
   idleFlightBox: null as Node | null,
 };
 

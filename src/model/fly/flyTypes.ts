@@ -2,7 +2,7 @@ import type { Node } from '#engine/scene/Node';
 import type { FlyEffectIcon } from './FlyEffectIcon';
 import type { FlyPlanBase } from './FlyPlanBase';
 
-/** In the `meta` of a reward: where it flies. As the name of a node: from which camera's world it starts. */
+/** As a reward's `meta`: where it flies. As a node's name: in which camera's world the flight starts. */
 export const FlyRewardTag = {
   __DARKSINGLE_FLY_REWARD_TAG: '__DARKSINGLE_FLY_REWARD_TAG',
   __DARKSINGLE_FLY_REWARD_BACKPACK_TAG: '__DARKSINGLE_FLY_REWARD_BACKPACK_TAG',
@@ -23,14 +23,14 @@ export const FlyTargetType = {
 } as const;
 export type FlyTarget = (typeof FlyTargetType)[keyof typeof FlyTargetType];
 
-/** How icons move. */
+/** The ways in which icons can move. */
 export const FlyPlanType = { DEFAULT: 'DEFAULT', HANG: 'HANG' } as const;
 export type FlyPlan = (typeof FlyPlanType)[keyof typeof FlyPlanType];
 
-/** The components that a flying icon gets. */
+/** The components that are added to a flying icon. */
 export type FlyPlanRecord = readonly [icon: new () => FlyEffectIcon, plan: new () => FlyPlanBase];
 
-/** Something at the target that greets each icon. */
+/** An animation at the target, which plays when an icon arrives. */
 export interface FlyTargetAnimation extends Node {
   Play(): Promise<void>;
   Remove?(): Promise<void>;

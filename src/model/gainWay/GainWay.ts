@@ -1,7 +1,7 @@
-/** A place where more of a thing can be got. */
+/** A way to get more of a thing. */
 export interface GainWay {
-  /** A good, a guide or a UI id; a parameter may follow after a comma. */
+  /** The id of a good, a guide or a function. A parameter may follow after a comma. */
   readonly type: string;
-  /** Text of the button that leads there; may be empty. */
+  /** Text of the button that leads there. It may be empty. */
   readonly actionName: string;
 }

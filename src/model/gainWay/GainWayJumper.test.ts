@@ -33,7 +33,7 @@ beforeEach(() => {
   };
 });
 
-test('a way leads to a good, a guide or a function, in this order', () => {
+test('a way is looked up among goods first, then guides, then functions', () => {
   const jumper = new GainWayJumper('UI_A,5');
   jumper.exe();
   jumper.exe(7);
@@ -52,7 +52,7 @@ test('a way leads to a good, a guide or a function, in this order', () => {
   ]);
 });
 
-test('where nothing is sold no way leads to the till', () => {
+test('a channel without payments shows no way that leads to paying', () => {
   const parser = {
     getWays: () => ['CHARGE', 'CHARGE,1', 'UI_A'].map((type) => ({ type })),
   } as unknown as BaseRewardParser;

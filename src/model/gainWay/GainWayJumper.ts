@@ -10,7 +10,7 @@ declare module '#tables/core/FieldClasses' {
   }
 }
 
-/** Takes the player to a place where something can be got: buys the good, starts the guide or opens the function. */
+/** Takes the player to a place where a thing can be got: buys the good, starts the guide or opens the function. */
 @fieldClass('GainWayJumper')
 export class GainWayJumper {
   private _data = '';
@@ -24,7 +24,7 @@ export class GainWayJumper {
     return this._data;
   }
 
-  /** Buys or opens. `parameter` goes before the one of the target. */
+  /** Buys the good or opens the function. `parameter` replaces the target's own. */
   exe(parameter?: unknown): void {
     if (!this._data) return;
     if (GoodsSettingLO.has(this._data)) {
@@ -34,7 +34,7 @@ export class GainWayJumper {
     }
   }
 
-  /** As `exe`, but a guide that leads there goes first. */
+  /** Like `exe`, but prefers a guide that leads there. */
   run(): void {
     if (!this._data) return;
     const guides = lateModel('GuideTriggerMgr');

@@ -24,7 +24,7 @@ import { RewardType } from '../reward/RewardType';
 import { VitalityModule } from '../vitality/VitalityModule';
 import { openWays } from './openWays';
 
-/** The tables by which some places pay; of the others only the server knows. */
+/** The tables that hold the rewards of some places. For all others only the server knows them. */
 const PAID_BY: Readonly<Record<string, RegExp>> = {
   [UiId.DAILY_TASK_ENTER]: /^(Daily(Setting|Score)|Weekly)/,
   [UiId.TOWER]: /^Tower/,
@@ -36,7 +36,7 @@ const PAID_BY: Readonly<Record<string, RegExp>> = {
   [UiId.TREASURE_BOX]: /^BOXES/,
 };
 
-/** All prices of the tables, and who pays each thing: a table, a mall or a good. */
+/** All prices in the tables, and for each thing the tables, malls or goods that give it. */
 function readTables() {
   const prices = new Map<string, CostSO>();
   const payers = new Map<string, Set<string>>();
@@ -57,24 +57,24 @@ function readTables() {
       for (const column of Object.keys(handle.columns)) read(row[column], payer);
     }
   }
-  // What else is used up has no price in the tables, such as elixirs and gifts.
+  // Items that have no price in the tables can be used up, too, such as elixirs and gifts.
   for (const { id, gainType } of ItemConfigLO.getAll())
     if (gainType?.length) prices.set(`ITEM_${id}`, new CostSO({ type: RewardType.ITEM.name, code: id, amount: 1 }));
-  // No table tells what the boxes hold.
+  // What the treasure boxes hold stands in no table, but in `BOXES`.
   for (const { type, code } of BOXES.flatMap(({ finds }) => finds.flatMap((each) => amountsOf(each)))) {
     const key = `${type}_${code}`;
     payers.set(key, new Set([...(payers.get(key) ?? []), 'BOXES']));
   }
-  // Whoever has the seed has the fruit.
+  // A fruit can be had wherever its seed can be had.
   for (const { id, costItems: seed } of PlantSeedConfigLO.getAll())
     if (seed) payers.set(`PLANT_FRUIT_${id}`, payers.get(`${seed.type}_${seed.code}`) ?? new Set());
   return { prices, payers };
 }
 
-/** What is wrong with the way, nothing if it keeps its promise. */
+/** What is wrong with this way to a thing; undefined if it leads there. */
 function faultOf(type: string, payers: ReadonlySet<string>): string | undefined {
   const [target = '', parameter = target] = type.split(',');
-  // A guide would go first.
+  // The player would be led by a guide instead.
   if (GuideTriggerMgr.ins.has(target)) return 'starts a guide';
   if (GoodsSettingLO.has(target)) return payers.has(target) ? undefined : 'is another good';
   if (!UiSettingLO.has(target)) return 'has no name';
@@ -84,7 +84,7 @@ function faultOf(type: string, payers: ReadonlySet<string>): string | undefined 
   return !tables || [...payers].some((payer) => tables.test(payer)) ? undefined : "doesn't pay it";
 }
 
-test('whatever has to be paid says where it comes from, and is found there', async () => {
+test('every thing that has to be paid shows ways to get it, and they lead to it', async () => {
   await game.login();
   const { prices, payers } = readTables();
   const faults = [...prices].flatMap(([key, { parser }]) => {
@@ -113,7 +113,7 @@ test('stamina that a mode sells is bought from the window in which it is missing
   await game.until(() => left() === before + 1, 'the stamina');
 });
 
-test('a shop that sells what is missing in another one comes to the front', async () => {
+test('if another shop of the open mall sells what is missing, it comes to the front', async () => {
   await openAsVeteran(UiId.MALL_BARTER);
   new CostSO({ type: RewardType.ITEM.name, code: 1104, amount: 1e9 }).isEnough(true);
   await tapAndWait('GainWayWin/购买');

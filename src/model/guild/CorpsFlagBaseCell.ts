@@ -5,7 +5,7 @@ import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';
 import { lateModel } from '../lateModel';
 
-/** What every record of a guild says of its flag: rows of `CorpsFlagSettingLO`. */
+/** A guild's flag, as every record of a guild has it: rows of `CorpsFlagSettingLO`. */
 export interface CorpsFlag {
   backgroundId: number;
   colorId: number;
@@ -31,7 +31,7 @@ export class CorpsFlagBaseCell extends CorpsFlagBaseCellH {
     this.iconImg.skin = CorpsFlagSettingLO.get(icon)?.icon ?? '';
   }
 
-  /** Draws nothing without a guild. */
+  /** Shows the flag of the player's guild; nothing without a guild. */
   setMy(): void {
     const guild = lateModel('CorpsModule')?.corpsVo;
     if (guild) this.setData(guild);

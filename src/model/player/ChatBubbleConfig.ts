@@ -7,7 +7,7 @@ declare module '#tables/core/RowClasses' {
   }
 }
 
-/** A bubble of chat lines; dress views ask all kinds for their `URL`. */
+/** A bubble for chat lines. Its `URL` is there because dress views read that of every kind. */
 @rowClass('ChatBubbleConfigLO')
 export class ChatBubbleConfig extends rowOf(ChatBubbleConfigLO) {
   get URL(): string {

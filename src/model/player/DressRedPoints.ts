@@ -6,7 +6,7 @@ import { RewardType } from '../reward/RewardType';
 const KEY = '__DRESS_RED_POINT_DATA';
 const AVATAR_TYPES = [RewardType.ICON, RewardType.ICON_OUTLINE, RewardType.CHAT_BUBBLE];
 
-/** Dress items that the player has not looked at yet, by reward type; kept on the server. */
+/** The dress items that the player has not looked at yet, by reward type. The server keeps the list. */
 export class DressRedPoints {
   private unseen: Record<string, number[]> | undefined;
 
@@ -28,7 +28,7 @@ export class DressRedPoints {
     return (this.load()[type]?.length ?? 0) > 0;
   }
 
-  /** After a login the server's copy is read again. */
+  /** Drops the copy after a login, so that the server's list is read again. */
   forget(): void {
     this.unseen = undefined;
   }
@@ -43,7 +43,7 @@ export class DressRedPoints {
     this.refresh();
   }
 
-  /** Lights the points of what is unseen. */
+  /** Lights the red points of the items that were not looked at. */
   refresh(): void {
     RedPointMgr.ins.updateRedPoint(
       'ROLE_AVATAR',

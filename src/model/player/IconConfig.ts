@@ -7,7 +7,7 @@ declare module '#tables/core/RowClasses' {
   }
 }
 
-/** A head of players; dress views ask all kinds for their `URL`. */
+/** A portrait of players. Its `URL` is there because dress views read that of every kind. */
 @rowClass('IconConfigLO')
 export class IconConfig extends rowOf(IconConfigLO) {
   get URL(): string {

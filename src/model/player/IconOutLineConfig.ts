@@ -7,7 +7,7 @@ declare module '#tables/core/RowClasses' {
   }
 }
 
-/** A frame of heads; dress views ask all kinds for their `URL`. */
+/** A frame for portraits. Its `URL` is there because dress views read that of every kind. */
 @rowClass('IconOutLineConfigLO')
 export class IconOutLineConfig extends rowOf(IconOutLineConfigLO) {
   get URL(): string {

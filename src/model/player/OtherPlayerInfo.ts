@@ -2,7 +2,7 @@ import type { PlayerCardInfo } from '#features/martialArts/view/cell/MartialArts
 import type { Id } from '#framework/requests/Commands';
 import type { CorpsFlag } from '../guild/CorpsFlagBaseCell';
 
-/** How lists and profiles name a player. */
+/** What lists and profiles show of a player. */
 export interface PlayerBaseVo {
   id: Id;
   name: string;
@@ -10,21 +10,21 @@ export interface PlayerBaseVo {
   icon: number;
   iconOutLine: number;
   title?: number | null;
-  /** Their realm: what is shown of who wears no title. */
+  /** The player's realm, which is shown when they wear no title. */
   boundary?: number | null;
   /** Fight power. */
   score?: number;
   roleId: number;
 }
 
-/** What the server tells of another player. What they have not begun yet is absent or empty. */
+/** What the server tells of another player. Features that they have not begun are absent or empty. */
 export interface OtherPlayerInfo {
   playerBaseVo: PlayerBaseVo;
   shortId: number;
   /** Row of `HangBlocksSettingLO`. */
   blockId: number;
   corpsInfo?: (CorpsFlag & { name: string }) | null;
-  /** Cards by slot. */
+  /** The martial arts of the lineup, by slot. */
   deployInfo?: Record<'mainSlotInfos' | 'assistSlotInfos', Record<number, PlayerCardInfo | null> | null> | null;
   wingInfo?: { skinId: number } | null;
   petShowInfoVo?: {

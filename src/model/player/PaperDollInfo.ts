@@ -4,12 +4,12 @@ import { ZhiWawaSkinConfigLO } from '#tables/player/ZhiWawaSkinConfigLO';
 import type { PaperDoll } from '#ui/role/PaperDoll';
 import { WeaponType } from '#ui/role/WeaponType';
 
-/** By the row of the doll. */
+/** Dolls that are put together already, by their table row. */
 const dolls = new WeakMap<object, PaperDoll>();
 
-/** Tells what a figure is put together from. */
+/** Puts together the parts of a paper doll. */
 export class PaperDollInfo {
-  /** A model is the id of a role skin, or "@" and the id of a doll; only the second gives something. */
+  /** The doll for a model's id. Only "@" and a number name a doll; any other id is a role skin, and gives undefined. */
   static getInfo(model: string | number | null | undefined): PaperDoll | undefined {
     const row = `${model}`.startsWith('@') ? ZhiWawaConfigLO.get(`${model}`.slice(1)) : undefined;
     if (!row?.head || !row.body) return undefined;

@@ -12,7 +12,7 @@ declare module '#tables/core/RowClasses' {
 const COLORS = ['lv', 'lan', 'zi', 'ju', 'hong'];
 const NUMBERS = ['01', '02', '03', '04', '05'];
 
-/** The animations in front of a recruited companion, and those behind it. */
+/** The animations in front of a companion that was just recruited, and those behind it. */
 const RECRUIT_EFFECTS: readonly (readonly [up: string[], down: string[]])[] = [
   [['liu_enter_up', 'liu_loop'], []],
   [['lan_enter_up', 'lan_loop'], []],
@@ -21,7 +21,7 @@ const RECRUIT_EFFECTS: readonly (readonly [up: string[], down: string[]])[] = [
   [['hong_enter_up', 'hong_loop_up'], ['hong_loop_down']],
 ];
 
-/** A kind of companion with its pictures. It stands here because rewards and the battle show companions too. */
+/** A kind of companion with its pictures. It stands here because rewards and battles show companions, too. */
 @rowClass('PetBaseConfigLO')
 export class PetBaseConfig extends rowOf(PetBaseConfigLO) {
   get roleSkin() {
@@ -68,7 +68,7 @@ export class PetBaseConfig extends rowOf(PetBaseConfigLO) {
     return this.byQuality('img_xkzmkpk_', NUMBERS);
   }
 
-  /** One picture serves all elements. */
+  /** The same picture for all elements. */
   get elementTypeIcon(): string {
     return 'img_xk_icon_gong';
   }

@@ -21,14 +21,14 @@ interface DressTable {
   get(id: string | number): { readonly fixedValues?: readonly AttrValue[] | undefined } | undefined;
 }
 
-/** The bonuses of the player's level and dress. They are asked after every change, so both lists are kept. */
+/** The bonuses of the player's level and dress. Both lists are kept, as they are read after every change. */
 export class PlayerAttributes {
   private person: AttrValue[] | undefined;
   private dress: AttrValue[] | undefined;
 
   constructor(private readonly player: Wearer) {}
 
-  /** It may also bring a head. */
+  /** Drops the dress bonuses, too, as a level may bring a portrait. */
   levelChanged(): void {
     this.person = this.dress = undefined;
   }
@@ -42,7 +42,7 @@ export class PlayerAttributes {
     return [...this.person, ...this.getDress()];
   }
 
-  /** Nothing while the player cannot dress yet. */
+  /** Undefined while the player can't change their dress yet. */
   getDress(): AttrValue[] {
     if (!isFunctionOpen('ROLE_SETTING')) return [];
     this.dress ??= this.readDress();
@@ -77,7 +77,7 @@ export class PlayerAttributes {
       .flatMap((id) => table.get(id)?.fixedValues ?? []);
   }
 
-  /** Of the highest row that the charm exceeds. */
+  /** The bonus of the highest row that the charm exceeds. */
   private readCharm(): readonly AttrValue[] {
     const { charmValue } = this.player.vo;
     return (

@@ -1,4 +1,4 @@
-/** What a player can wear, by the names that `hasRole` takes. */
+/** The kinds of dress, by the names that `hasRole` takes. */
 export const PlayerDressType = {
   ICON: 'icon',
   TITLE: 'title',

@@ -7,7 +7,7 @@ import type { PlayerCommands } from './records';
 /** The requests of the player's profile. */
 export class PlayerFacade extends BaseNetModule<PlayerCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** The rename window holds it too, while a name is being checked. */
+  /** The rename window also holds this lock while a name is being checked. */
   readonly renameLock = new RequestLock();
 
   readonly netChangeIcon = this.command(Idx.COMMAND_CHANGE_ICON, ['configId'], new RequestLocks());

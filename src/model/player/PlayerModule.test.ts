@@ -34,7 +34,7 @@ beforeEach(() => {
   );
 });
 
-test('the server is read from ids longer than a number holds', () => {
+test('the server is read even from ids with more digits than a number holds', () => {
   const id = String((1n << 60n) + (77n << 40n) + 5n);
   expect(PlayerModule.getPlayerSever(id)).toBe(77);
   const servers = { getServerVoById: (number: number) => (number === 77 ? { id: 77, name: '青云' } : { name: '' }) };
@@ -46,7 +46,7 @@ test('the server is read from ids longer than a number holds', () => {
   vi.restoreAllMocks();
 });
 
-test('a title that ends while the player is there or away is taken off, and open lists hear of each that does', () => {
+test('a title that ends is taken off, also while the player is away; open lists are told of each', () => {
   const { ins } = PlayerModule;
   ins.onInit({ playerVo: { ...ins.vo, title: 3, titles: { 2: NOW + 3000, 3: NOW + 5000, 4: NOW, 5: -1 } } });
   expect([3, 4, 5, 6].map((id) => ins.hasRole(id, PlayerDressType.TITLE))).toEqual([true, false, true, false]);
@@ -90,7 +90,7 @@ test('experience that comes late is ignored, and only a new level is announced a
   expect(heard).toEqual(['PLAYER_EXP_CHANGE 10/50', 'PLAYER_LEVEL_CHANGE 11/0', 'PLAYER_EXP_CHANGE 11/0']);
 });
 
-test('whoever shows the player hears of it after a reconnection: the reply to a change may be lost', () => {
+test('views of the player are refreshed after a reconnection, as the reply to a change may be lost', () => {
   const { ins } = PlayerModule;
   const record = { ...ins.vo, id: 7, title: 1, titles: { 1: -1, 2: -1 } };
   ins.onInit({ playerVo: { ...record } });
@@ -107,7 +107,7 @@ test('charm has to exceed a row for its bonus', () => {
   expect(ins.getAttr()).toEqual([{ type: 'HP', value: 5 }]);
 });
 
-test('a new figure counts once, whoever reports it', () => {
+test('a new figure counts once, even if it is reported twice', () => {
   useTables(rows(PlayerRoleConfigLO, [{ id: 7, charmValue: 20 }]));
   const { ins } = PlayerModule;
   ins.onInit({ playerVo: { ...ins.vo, charmValue: 5 }, hadRoles: [1] });
@@ -115,7 +115,7 @@ test('a new figure counts once, whoever reports it', () => {
   expect([ins.hadRoles, ins.vo.charmValue]).toEqual([[1, 7], 25]);
 });
 
-test('marks of unseen dress that are damaged count as none', () => {
+test('a damaged list of unseen dress counts as empty', () => {
   App.net = { send: vi.fn() };
   const { ins } = PlayerModule;
   ClientDataModule.ins.onInit({ clientData: { __DRESS_RED_POINT_DATA: '{"ICON":5,"TITLE":[3]}' } });

@@ -33,7 +33,7 @@ export class PlayerModule extends PlayerWardrobe {
   declare static readonly ins: PlayerModule;
   static override readonly moduleId = PlayerModuleIdx.MODULE;
 
-  /** True once the login data is here; before that there is no player id. */
+  /** True from the login data on. Before that there is no player id. */
   initFinshed = false;
   expInfo: ExpInfo | undefined;
 
@@ -67,7 +67,7 @@ export class PlayerModule extends PlayerWardrobe {
     return serverName(id, format);
   }
 
-  /** The server's word on level and experience. */
+  /** Takes the level and experience that the server has sent. */
   updateLevelAndExp(level: number, exp: number): void {
     const hasRisen = this.setLevel(level, exp);
     if (hasRisen) lateModel('BoundaryModule')?.checkBoundaryAttr();
@@ -85,12 +85,12 @@ export class PlayerModule extends PlayerWardrobe {
     else if (record.contents) this.applyExp(record.contents as ExpInfo);
   }
 
-  /** The profile of another player; the promise stays open when the server refuses. */
+  /** The profile of another player. The promise never settles when the server refuses. */
   viewOther(playerId: number | string): Promise<OtherPlayerInfo> {
     return new Promise((resolve) => PlayerNetCmd.ins.viewOther(playerId, resolve));
   }
 
-  /** What has changed was told on a line that has broken, if at all. */
+  /** Announces everything after a reconnection, as pushes may have been lost with the line. */
   private tellAgain(oldLevel: number): void {
     if (oldLevel < this.level) this.updateModel(PlayerMsg.PLAYER_LEVEL_CHANGE);
     for (const type of [PlayerMsg.PLAYER_EXP_CHANGE, PlayerMsg.PLAYER_FIGURE_CHANGE, PlayerMsg.PLAYER_NAME_CHANGE]) {
@@ -101,7 +101,7 @@ export class PlayerModule extends PlayerWardrobe {
   private applyExp(info: ExpInfo): void {
     this.expInfo = info;
     const { level, exp } = this.vo;
-    // Replies may overtake each other.
+    // A reply that was overtaken by a later one is ignored.
     if (info.level < level || (info.level === level && info.exp < exp)) return;
     this.announceExp(this.setLevel(info.level, info.exp));
   }

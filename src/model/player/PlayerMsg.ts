@@ -3,7 +3,7 @@ export const PlayerMsg = {
   PLAYER_LEVEL_CHANGE: 'PLAYER_LEVEL_CHANGE',
   PLAYER_EXP_CHANGE: 'PLAYER_EXP_CHANGE',
   PLAYER_FIGHT_CHANGE: 'PLAYER_FIGHT_CHANGE',
-  /** Role, worn or owned dress. */
+  /** The player's role, or the dress that they wear or own, has changed. */
   PLAYER_FIGURE_CHANGE: 'PLAYER_FIGURE_CHANGE',
   PLAYER_NAME_CHANGE: 'PLAYER_NAME_CHANGE',
   PLAYER_INFO_CHANGE: 'PLAYER_INFO_CHANGE',

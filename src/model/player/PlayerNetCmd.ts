@@ -11,7 +11,7 @@ import type { PlayerRecord } from './PlayerRecord';
 
 const player = () => ModuleMgr.find('PlayerModule');
 
-/** What the player changes about themselves. */
+/** Sends what the player changes about themselves. */
 @SingletonM
 export class PlayerNetCmd extends PlayerFacade {
   declare static readonly ins: PlayerNetCmd;
@@ -52,7 +52,7 @@ export class PlayerNetCmd extends PlayerFacade {
   visitorModify(name: string, role: number): void {
     this.netVisitorModify(name, role, (changed) => {
       player()?.resetPlayerVo(changed);
-      // The figure that is worn has a bonus of its own.
+      // The worn figure has a bonus of its own.
       player()?.checkDressAttr();
       player()?.updateModel(PlayerMsg.PLAYER_INFO_CHANGE);
     });
@@ -74,12 +74,12 @@ export class PlayerNetCmd extends PlayerFacade {
     this.netChangeRole(roleId, () => player()?.onChangeRole(roleId));
   }
 
-  /** `callback` gets the other player's profile; a refusal never calls it. */
+  /** `callback` gets the other player's profile. It isn't called when the server refuses. */
   viewOther(otherId: number | string, callback: (info: OtherPlayerInfo) => void): void {
     this.netViewOther(otherId, callback);
   }
 
-  /** A reward of the platform, once for each key. The promise stays open when the server refuses. */
+  /** Draws a reward of the platform, once for each key. The promise never settles when the server refuses. */
   drawSmallRoutineReward(key: string): Promise<void> {
     return new Promise((resolve) => {
       this.netDrawSmallRoutineReward(key, (rewards) => {
@@ -107,7 +107,7 @@ export class PlayerNetCmd extends PlayerFacade {
     player()?.updateLevelAndExp(level, exp);
   }
 
-  // What these tell, the models know already from the records in the message.
+  // These pushes need no handling: the models have read the records in the message already.
 
   @PushNetCmd(Idx.PUSH_UPGRADE_REWARD)
   pushPushUpgradeReward(): void {}

@@ -1,14 +1,13 @@
 import { ObjectUtil } from '#framework/core/ObjectUtil';
 
 /**
- * Owned dress items by id. The value is -1 for ever, a server time in milliseconds until which the item
- * is owned, or 0.
+ * Expiry of owned dress items by id: -1 for ever, a server time in milliseconds, or 0 for an item that isn't owned.
  */
 export type Expiries = Record<number, number>;
 
 /** The player's own record, as the server sends it. */
 export interface PlayerRecord {
-  /** Decimal text when it has more digits than a number holds. */
+  /** A decimal text when it has more digits than a number holds. */
   id: number | string;
   shortId: number;
   name: string;
@@ -23,13 +22,13 @@ export interface PlayerRecord {
   sex: string;
   vip: number;
   visitor: boolean;
-  /** What is worn. */
+  /** Ids of what the player wears, from here to `title`. */
   icon: number;
   iconOutLine: number;
   chatBubble: number;
   title: number | null;
   charmValue: number;
-  /** Level by suit. */
+  /** Level of each suit, by its id. */
   suits: Record<number, number>;
   icons: Expiries;
   iconsOutLines: Expiries;
@@ -42,7 +41,7 @@ export interface PlayerLoginInfo {
   hadRoles: number[];
   /** 0: the next renaming is free. */
   renameNum: number;
-  /** How often each reward of the mini-game platform was drawn. */
+  /** How often each reward of the mini-game platform was drawn, by its key. */
   smallRoutineRewardInfos: Record<string, number>;
 }
 
@@ -72,10 +71,10 @@ const EMPTY: PlayerRecord = {
   chatBubbles: {},
 };
 
-/** What the server leaves out is empty or 0. */
+/** The login information as it is sent: fields that are empty or 0 may be missing. */
 type SentLoginInfo = Partial<Omit<PlayerLoginInfo, 'playerVo'>> & { playerVo?: Partial<PlayerRecord> };
 
-/** The login information with every field in place; the given objects are kept and changed later. */
+/** Fills in the missing fields. The given objects themselves are kept and changed later. */
 export function completeLoginInfo(info?: SentLoginInfo): PlayerLoginInfo {
   const playerVo = fillGaps(info?.playerVo ?? {}, ObjectUtil.deepCopyObject(EMPTY));
   return fillGaps<PlayerLoginInfo>((info ?? {}) as Partial<PlayerLoginInfo>, {

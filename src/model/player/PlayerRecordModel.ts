@@ -6,9 +6,9 @@ import { PlayerConfigValueLO } from '#tables/player/PlayerConfigValueLO';
 import { completeLoginInfo, type Expiries, type PlayerLoginInfo, type PlayerRecord } from './PlayerRecord';
 import { PlayerRoleConfig } from './PlayerRoleConfig';
 
-/** The player's record, with its fields as the callers know them. */
+/** The player's record, with getters by the names that other code uses. */
 export abstract class PlayerRecordModel extends BaseModule {
-  /** Server milliseconds; unset until the player renames in this run. */
+  /** Server time of the last renaming in this run, in milliseconds. */
   renameTime: number | undefined;
   protected info: PlayerLoginInfo = completeLoginInfo(undefined);
 
@@ -96,7 +96,7 @@ export abstract class PlayerRecordModel extends BaseModule {
     return LevelSettingLO.get(this.level);
   }
 
-  /** Skeleton of the figure shown. */
+  /** The skeleton of the player's figure. */
   getPlayerModelURL(): string | undefined {
     return PlayerRoleConfig.get(this.vo.role)?.roleLo?.URL;
   }

@@ -9,10 +9,10 @@ declare module '#tables/core/RowClasses' {
   }
 }
 
-/** A figure that the player can be. */
+/** A figure that the player can have. */
 @rowClass('PlayerRoleConfigLO')
 export class PlayerRoleConfig extends rowOf(PlayerRoleConfigLO) {
-  /** How it looks. */
+  /** The look of the figure. */
   get roleLo() {
     return RoleSkinLO.get(this.model);
   }

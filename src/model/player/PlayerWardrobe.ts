@@ -45,7 +45,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
   private readonly expiry = new Deadline();
   private takenOff: { title: number; expiry: number } | undefined;
 
-  /** Whether the player owns the head, title, outline, bubble or figure. What is worn is owned. */
+  /** Whether the player owns the portrait, title, frame, bubble or figure. What they wear counts as owned. */
   hasRole(id: number, kind: PlayerDressType): boolean {
     if (kind === PlayerDressType.ROLE) return this.hadRoles.includes(id);
     if (kind === PlayerDressType.ICON) {
@@ -63,15 +63,15 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
     return this.vo.role === roleId;
   }
 
-  /** Until when the title is owned; 0 when it is not. */
+  /** The time until which the player owns the title; 0 if they don't. */
   hasTitleTime(titleId: number): number {
     const expiry = this.titles[titleId] ?? 0;
     return isOwned(expiry) ? expiry : 0;
   }
 
-  /** A figure has become the player's. */
+  /** Adds a figure that the player has got. */
   onUnlockRole(roleId: number, showWindow = true): void {
-    // The purchase's reply and the unlocking condition may both report it.
+    // Both the reply to a purchase and the unlocking condition may report the figure.
     if (this.hadRoles.includes(roleId)) return;
     this.hadRoles.push(roleId);
     this.vo.charmValue += PlayerRoleConfig.get(roleId)?.charmValue ?? 0;
@@ -88,13 +88,13 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
     this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
   }
 
-  /** The head that comes with a figure stays for ever. */
+  /** Adds the portrait that comes with a figure. It stays for ever. */
   updateRoleIcon(roleId: number): void {
     const row = PlayerRoleConfig.get(roleId);
     if (row) this.icons[row.baseIcon] = FOR_EVER;
   }
 
-  /** Marks all that comes with the owned figures, and the first outline and bubble. */
+  /** Adds the portraits of all owned figures, and the first frame and bubble, which every player has. */
   checkBoundaryRoleInfo(): void {
     for (const roleId of this.hadRoles) this.updateRoleIcon(roleId);
     const outline = IconOutLineConfigLO.getAll().find((row) => row.init);
@@ -129,7 +129,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
     return this.redPoints.has(type);
   }
 
-  /** The figure can be bought, or its suit can be raised. */
+  /** Whether the figure can be bought, or its suit raised. */
   checkRoleRedPoint(row: PlayerRoleConfig): boolean {
     if (!this.hadRoles.includes(row.id)) return row.costItems?.isEnough() ?? false;
     return PlayerRoleSuitLevelConfigLO.getMultiOne(['suitId'], [row.id])?.costs?.isEnough() ?? false;
@@ -152,7 +152,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
     if (map) delete this.vo[map][code];
   }
 
-  /** Waits for the next dress item to expire. */
+  /** Sets the timer for the next dress item that expires. */
   protected checkExpireTime(): void {
     this.expiry.clear();
     TimerMgr.whenSetBack(this.onSetBack);
@@ -169,14 +169,14 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
   private readonly onExpired = (): void => {
     this.checkExpireTime();
     this.takeOffExpiredTitle();
-    // A wardrobe that is open shows also what is not worn.
+    // Announced even if nothing worn has expired, as an open wardrobe shows everything that is owned.
     this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
     this.checkDressAttr();
   };
 
   private readonly onSetBack = (): void => {
     const { takenOff } = this;
-    // By the right clock the title has not expired yet, so it was taken off too early.
+    // The clock was ahead and is right now: the title has not expired yet, and is put on again.
     if (takenOff && takenOff.expiry > TimerMgr.time) {
       this.vo.title ??= takenOff.title;
       this.takenOff = undefined;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { game } from '#test/driver/GameDriver';
 import { RoleSkinConfig } from './RoleSkinConfig';
 
-test('a fighter is shown as his doll, his skin or his role, or else as the first figure', async () => {
+test('a fighter is shown as a paper doll, a skin or a role, or else as the first figure', async () => {
   await game.login();
   const shown = (fighter: { modelId?: string | number; roleId?: number }) => {
     let loaded: unknown;

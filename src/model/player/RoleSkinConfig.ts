@@ -23,7 +23,7 @@ type Figure = Pick<SpineBattleRoleAnimation, 'load' | 'playAni'>;
 /** The look of a fighter: its skeleton and its pictures. */
 @rowClass('RoleSkinLO')
 export class RoleSkinConfig extends rowOf(RoleSkinLO) {
-  /** Has the figure stand there as that fighter, and gives the name that goes with the look. */
+  /** Shows the fighter with this figure, and returns the name that belongs to the look. */
   static showModel(fighter: FighterModel, figure: Figure): string {
     const doll = PaperDollInfo.getInfo(fighter.modelId);
     const { source, name } = doll ? { source: doll, name: doll.roleName } : skeletonOf(fighter);

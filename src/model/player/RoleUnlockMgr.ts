@@ -6,13 +6,13 @@ import { ConditionMgr } from '../condition/ConditionMgr';
 
 type RoleRow = TableRow<typeof PlayerRoleConfigLO>;
 
-/** What the player's model offers for unlocking. */
+/** The part of the player's model that unlocking needs. */
 interface RoleOwner {
   readonly hadRoles: readonly number[];
   onUnlockRole(roleId: number, showWindow?: boolean): void;
 }
 
-/** Gives the player each figure whose condition is fulfilled. Figures with a price are bought instead. */
+/** Gives the player each figure whose condition is met. Figures with a price are bought instead. */
 @SingletonM
 export class RoleUnlockMgr extends Listener {
   declare static readonly ins: RoleUnlockMgr;
@@ -22,7 +22,7 @@ export class RoleUnlockMgr extends Listener {
   init(owner: RoleOwner): void {
     this.owner = owner;
     const rows = PlayerRoleConfigLO.getAll();
-    // Left from the last login.
+    // Removes the subscriptions of the last login.
     for (const { unlockConditionId } of rows) ConditionMgr.unRegViewConId(unlockConditionId, this);
     for (const row of rows) this.check(row);
   }

@@ -3,7 +3,7 @@ import type { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import type { CostAndReward, RewardRecord } from '../reward/RewardRecord';
 import type { OtherPlayerInfo } from './OtherPlayerInfo';
 
-/** `configId` is the row of what is to be worn. */
+/** `configId` is the row of the item to wear. */
 export interface PlayerCommands {
   [Idx.COMMAND_CHANGE_ICON](args: { configId: number }): void;
   [Idx.COMMAND_CHANGE_ICON_OUTLINE](args: { configId: number }): void;
@@ -11,7 +11,7 @@ export interface PlayerCommands {
   [Idx.COMMAND_USE_TITLE](args: { configId: number }): void;
   [Idx.COMMAND_TAKEOFF_TITLE](): void;
   [Idx.COMMAND_RENAME](args: { name: string }): CostAndReward;
-  /** A guest takes a name and a figure. */
+  /** Gives a guest a name and a figure. */
   [Idx.COMMAND_VISITOR_MIDIFY](args: { name: string; role: number }): { name: string; role: number };
   [Idx.COMMAND_DECLARATION](args: { declaration: string; show: boolean }): void;
   [Idx.CHANGE_SEX](args: { sex: string }): void;

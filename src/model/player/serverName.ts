@@ -7,10 +7,10 @@ export function serverNumber(id: number | string): number {
   return Number((BigInt(id) >> 40n) & 1023n);
 }
 
-/** The name of the server that a player's or guild's id belongs to; "$1" stands for it in the format. */
+/** The name of the server that a player's or guild's id belongs to. The format has "$1" in its place. */
 export function serverName(id: number | string | undefined, format?: string): string {
   const unknown = PlayerConfigValueLO.TEMP_SERVER_NAME ?? '';
-  // A text of zero says no more than none.
+  // An id of "0" counts as no id.
   if (!id || !Number(id) || Number(id) === -1) return unknown;
   const pattern = format || '【$1】';
   if (typeof id === 'number') return StringUtil.formatStr(pattern, unknown);

@@ -1,6 +1,6 @@
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 
-/** The figure of those whom the server has made up, as they come without a role. */
+/** The figure for players whom the server has made up, whose records have no role. */
 export function strangersRole(): number {
   return PlayerRoleConfigLO.getDefault()?.id ?? 0;
 }

@@ -4,7 +4,7 @@ import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 export interface PrivilegeGrant {
   /** Row of `PrivilegedSettingLO`. */
   id: number;
-  /** Server time in milliseconds; 0 or less for no end. */
+  /** Server time in milliseconds; 0 or less for a privilege without end. */
   endTime: number;
 }
 
@@ -15,11 +15,11 @@ export interface PrivilegeSource {
 }
 
 /**
- * One privilege that the player holds. All of one effect type form a group, and their values add up; the
- * group answers through its head, the one that ends last.
+ * One privilege that the player holds. Privileges with the same effect form a group, and their values add up. The
+ * member that ends last is the head, and answers for the whole group.
  */
 export class Privilege {
-  /** The other members, when this one is the head of its group. */
+  /** The other members of the group. Only the head has them. */
   withPrivileges: readonly Privilege[] = [];
   readonly lo;
   readonly effect;
@@ -62,29 +62,29 @@ export class Privilege {
     return this.effect?.value ?? 0;
   }
 
-  /** Infinity without an end. */
+  /** The end of this privilege alone; Infinity if it has none. */
   get selfEndTime(): number {
     return this.vo.endTime > 0 ? this.vo.endTime : Number.POSITIVE_INFINITY;
   }
 
-  /** Of the whole group. */
+  /** The sum of the group's values. */
   get value(): number {
     return this.withPrivileges.reduce((sum, each) => sum + each.selfValue, this.selfValue);
   }
 
-  /** Latest end of the group; 0 when a member has none. */
+  /** The latest end in the group; 0 when a member has no end. */
   get endTime(): number {
     const latest = Math.max(this.selfEndTime, ...this.withPrivileges.map((each) => each.selfEndTime));
     return Number.isFinite(latest) ? latest : 0;
   }
 
-  /** Earliest end of the group; 0 when no member has one. */
+  /** The earliest end in the group; 0 when no member has an end. */
   get minTime(): number {
     const earliest = Math.min(this.selfEndTime, ...this.withPrivileges.map((each) => each.selfEndTime));
     return Number.isFinite(earliest) ? earliest : 0;
   }
 
-  /** On a head: the whole group has ended. */
+  /** Whether the whole group has ended. Only for the head. */
   isOverdue(): boolean {
     const { endTime } = this;
     return endTime > 0 && TimerMgr.time > endTime;

@@ -7,7 +7,7 @@ import { useTables } from '#test/useTables';
 import { PrivilegeMgr } from './PrivilegeMgr';
 import { PrivilegeType } from './PrivilegeType';
 
-test('privileges of one effect add up, the last to end speaks for them, each goes at its end', () => {
+test('privileges of one effect add up, the one that ends last is their head, and each ends in time', () => {
   let now = 1_000_000;
   vi.spyOn(hostSources, 'now').mockImplementation(() => now);
   const pass = (ms: number): void => {
@@ -22,7 +22,7 @@ test('privileges of one effect add up, the last to end speaks for them, each goe
   );
   const ends = [10_000, 20_000, 15_000].map((ms) => now + ms);
   const source = { getPrivileges: () => ends.map((endTime, index) => ({ id: index + 1, endTime })) };
-  // A source that tells its news twice grants nothing twice.
+  // Updating a source twice adds its privileges only once.
   for (let i = 0; i < 2; i++) PrivilegeMgr.update(source);
   const group = () => PrivilegeMgr.get(PrivilegeType.HANG_EXP);
   expect([group()?.value, group()?.endTime, group()?.minTime]).toEqual([1110, ends[1], ends[0]]);

@@ -17,15 +17,15 @@ type PrivilegeKey = PrivilegeType | string | number;
 @SingletonM
 export class PrivilegeMgr extends Listener {
   declare static readonly ins: PrivilegeMgr;
-  /** A privilege has ended. */
+  /** Event: a privilege has ended. */
   static readonly EXPIRES = 'EXPIRES';
-  /** Privileges were read again, of one source or of all. */
+  /** Event: the privileges of one source or of all were read again. */
   static readonly UPDATED = 'UPDATED';
 
   readonly privileges: Privilege[] = [];
   /** The head of each group, by effect type. */
   readonly privilegeMap = new Map<string, Privilege>();
-  /** By their key: an activity that comes anew takes the place of its old self. */
+  /** The sources by their key, so that a new object for the same activity replaces the old one. */
   readonly regModuleMap = new Map<number | string, PrivilegeSource>();
   readonly modulePrivilege = new Map<PrivilegeSource, Privilege[]>();
   private readonly deadline = new Deadline();
@@ -36,7 +36,7 @@ export class PrivilegeMgr extends Listener {
     PrivilegeMgr.ins.add(privilege, source);
   }
 
-  /** The source's privileges have changed. */
+  /** Reads the privileges of a source again. Call it when they have changed. */
   static update(source: PrivilegeSource): void {
     const mgr = PrivilegeMgr.ins;
     mgr.reg(source);
@@ -46,7 +46,7 @@ export class PrivilegeMgr extends Listener {
     mgr.updateModel(PrivilegeMgr.UPDATED);
   }
 
-  /** The head of the group, which speaks for all its members. */
+  /** The head of the group, which answers for all its members. */
   static get(key: PrivilegeKey): Privilege | undefined {
     const type = typeof key === 'object' ? key.name : PrivilegedSettingLO.get(key)?.effects?.[0]?.type;
     return type ? PrivilegeMgr.ins.privilegeMap.get(type) : undefined;
@@ -64,7 +64,7 @@ export class PrivilegeMgr extends Listener {
     return PrivilegeMgr.get(key)?.value ?? 0;
   }
 
-  /** The value of the row, and that of the first listed row with the same effect; null when none has it. */
+  /** The value of the row, and that of the first listed row with the same effect. Null when none has the same. */
   static checkPrivilege(id: number, ids: readonly number[]): [own: number, listed: number] | null {
     const own = PrivilegedSettingLO.get(id)?.effects?.[0];
     for (const listedId of ids) {
@@ -74,7 +74,7 @@ export class PrivilegeMgr extends Listener {
     return null;
   }
 
-  /** Asks every feature and activity for its privileges, also after a reconnection. Otherwise each tells its own news. */
+  /** Reads all privileges anew, also after a reconnection. Otherwise each source calls `update` itself. */
   init(): void {
     this.reset();
     for (const { id } of ActivityTypeConfigLO.getAll()) {
@@ -133,7 +133,7 @@ export class PrivilegeMgr extends Listener {
     for (const grant of source.getPrivileges() ?? []) this.add(Privilege.create(grant, source), source);
   }
 
-  /** The member that ends last speaks for the group; of two, the one that was added first. */
+  /** Makes the member that ends last the head of the group. Of two that end together, it is the one added first. */
   private regroup(type: string): void {
     const members = this.privileges.filter((privilege) => privilege.type === type);
     const [first] = members;
@@ -147,14 +147,14 @@ export class PrivilegeMgr extends Listener {
     this.privilegeMap.set(type, head);
   }
 
-  /** Drops what has ended and waits for the next end. */
+  /** Removes the privileges that have ended, and waits for the next end. */
   private expire(): void {
     this.deadline.clear();
     const ended = this.privileges.filter((privilege) => TimerMgr.time > privilege.selfEndTime);
     for (const privilege of ended) this.remove(privilege);
     if (ended.length > 0) this.updateModel(PrivilegeMgr.EXPIRES);
     const next = Math.min(...this.privileges.map((privilege) => privilege.selfEndTime));
-    // A privilege still holds in its last millisecond.
+    // One millisecond later, as a privilege is still valid at its end time.
     if (Number.isFinite(next)) this.deadline.set(next + 1, () => this.expire());
     else App.log.log('特权清空');
   }

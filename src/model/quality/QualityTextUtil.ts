@@ -1,6 +1,6 @@
 import { QualityUtil } from './QualityUtil';
 
-/** Rich-text helpers. Names of rewards take the stroke colour of their quality. */
+/** Rich texts in the colours of a quality. Names of rewards have its stroke colour, too. */
 export class QualityTextUtil {
   static getQuailtyColor(quality: number): string {
     return QualityUtil.getQuailtyStrokeColor(quality);

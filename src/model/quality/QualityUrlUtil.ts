@@ -2,9 +2,9 @@ const CELL = ['', '', '', '', 'daojukuang_huang', 'daojukuang_hong'];
 const EQUIP_CELL = ['', '', '', '', 'fx_common_pzk05', 'fx_common_pzk06', 'fx_common_pzk07'];
 const REWARD = ['', '02.img_liu', '03.img_lan', '04.img_zi', '05.img_cheng', '06.img_hong', '00.img_cai'];
 
-/** Names of the effect skeletons that belong to a quality; empty means no effect. */
+/** Names of the effect skeletons of each quality. An empty name means no effect. */
 export class QualityUrlUtil {
-  /** The glow on a reward cell. */
+  /** The lasting glow on a reward cell. */
   static BASE_CELL_QUALITY_URL(quality: number): string {
     return CELL[quality] ?? '';
   }
@@ -13,7 +13,7 @@ export class QualityUrlUtil {
     return EQUIP_CELL[quality] ?? '';
   }
 
-  /** Played once when the thing is obtained. */
+  /** The flash when a thing is obtained, played once. */
   static REWARD_QUALITY_URL(quality: number): string {
     return REWARD[quality] ?? '';
   }

@@ -5,7 +5,7 @@ import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 
 type QualityRow = TableRow<typeof QualityConfigLO>;
 
-/** Frame pictures and colours by quality. Odd spellings are given. */
+/** Frame pictures and colours of each quality. The odd spellings stay, as they are given names. */
 export class QualityUtil {
   static getQualityUrl(quality: number): string {
     return rowOf(quality)?.url ?? '';

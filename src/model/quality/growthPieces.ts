@@ -4,10 +4,10 @@ import { box, column, image, label, stack } from '#ui/layout/pieces';
 
 const BADGE = { x: 0, y: 0, w: 176, h: 56 };
 const BADGE_TEXT = { x: 0, y: 0, size: 36, color: Look.paper };
-/** From the middle to each of the two badges. */
+/** Distance from the middle to each of the two badges. */
 export const STEP_SIDE = 128;
 
-/** Where a card stands and where its next step leads, on two strokes of the brush. */
+/** Two badges on brush strokes: the present step of a card and the next one. */
 export const stepBadges = (y = 0) => ({
   curBox: box(
     { ...BADGE, x: -STEP_SIDE, y },
@@ -25,7 +25,7 @@ export const stepBadges = (y = 0) => ({
 
 export const STEP_SIZE = { w: 496, h: BADGE.h };
 
-/** Without `next` the first badge stands alone in the middle. */
+/** Shows the present and the next step. Without `next`, the first badge stands alone in the middle. */
 export function drawStep(badges: NodesOf<ReturnType<typeof stepBadges>>, now: string, next?: string): void {
   badges.curBox.x = next ? -STEP_SIDE : 0;
   badges.curLvTF.text = now;
@@ -34,8 +34,8 @@ export function drawStep(badges: NodesOf<ReturnType<typeof stepBadges>>, now: st
 }
 
 /**
- * The ground of what a step brings. It takes the room that a tab has left, and hills fill what a tall screen adds.
- * With a height it leaves that room to the stage.
+ * A sheet for what a step brings. It fills the room that a tab has left, with hills at its foot. With a height `h`, the
+ * rest of the room is left to the stage.
  */
 export const gainSheet = <Content extends Pieces>(content: Content, h?: number) =>
   stack(

@@ -1,4 +1,4 @@
-/** Plates under a name, by quality from 1. */
+/** Plates under a name, for the qualities from 1 on. */
 const QUALITY_BARS = [
   'img_common_dk07bt',
   'img_common_dk06bt',

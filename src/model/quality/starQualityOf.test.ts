@@ -5,7 +5,7 @@ import { MartialArtsStarQualityConfigLO } from '#tables/martialArts/MartialArtsS
 import { useTables } from '#test/useTables';
 import { starQualityOf } from './starQualityOf';
 
-test('only an art that begins with four stars rises in quality with them', () => {
+test('only an art that begins with four stars gains quality with its stars', () => {
   useTables(
     rows(MartialArtsStarConfigLO, [
       { id: 103, baseId: 1, star: 3 },

@@ -5,9 +5,9 @@ import type { CostAndReward, RewardRecord } from './RewardRecord';
 type Writer = (record: RewardRecord) => void;
 
 /**
- * Writes the rewards and costs inside every message of the server into the models that keep them, before
- * a feature sees the message. Records count where the server puts them: as properties of the content, in
- * lists directly in it, in a pair of costs and rewards, and in the feature's part of a battle's end.
+ * Writes the rewards and costs in every message of the server into the models that keep them, before a feature gets the
+ * message. It finds records as properties of the content, in lists directly in it, in a pair of costs and rewards, and
+ * in the feature's part of a battle's end.
  */
 export class AutoRewardMgr {
   static readonly costType = ServerClass.COST_ITEM;
@@ -16,7 +16,7 @@ export class AutoRewardMgr {
   static readonly costAndRewardType = ServerClass.COST_AND_REWARD;
   static readonly battleEndVoType = ServerClass.BATTLE_END;
   static readonly resultType = ServerClass.RESULT;
-  /** Names of properties whose rewards are only on offer: whoever wins them gets them by another message. */
+  /** Names of properties whose rewards are only offered. If the player wins them, they come in another message. */
   static readonly offers = new Set<string>();
 
   static _isInit = false;
@@ -51,7 +51,7 @@ export class AutoRewardMgr {
     }
   }
 
-  /** Writes one record; a reward that went to the mail box waits there. */
+  /** Writes one record. Rewards that went to the mail box are left out, as the player has to draw them there. */
   static autoWrite(record: unknown): void {
     const cls = classOf(record);
     try {
@@ -60,7 +60,7 @@ export class AutoRewardMgr {
         AutoRewardMgr.writeReward(record as RewardRecord);
       }
     } catch (error) {
-      // The other records and the request's callback must not suffer from one broken model.
+      // If one model fails, the other records and the request's callback go on.
       ErrorHook.report(error, `writing a record of type ${(record as RewardRecord).type}`);
     }
   }
@@ -78,7 +78,7 @@ export class AutoRewardMgr {
     }
   }
 
-  /** The first element tells whether a list holds records at all. */
+  /** Writes a list of records. Its first element shows whether it holds any. */
   private static writeList(list: readonly unknown[]): void {
     const cls = classOf(list[0]);
     if (cls !== ServerClass.COST_ITEM && cls !== ServerClass.REWARD) return;

@@ -7,16 +7,16 @@ import { QualityUrlUtil } from '../quality/QualityUrlUtil';
 import { QualityUtil } from '../quality/QualityUtil';
 import type { RewardRecord } from './RewardRecord';
 
-/** Toast colour of a name whose quality has none. */
+/** Toast colour for names whose quality has no colour. */
 const PLAIN_COLOR = '#F7F7F7';
 const POP_ICON_SIZE = 27;
 
 /**
- * Answers everything the client asks about one reward or cost: its looks, how many the player owns, what a
- * tap does, where it is written. Parsers are pooled: who takes one from `RewardModel` gives it back.
+ * Answers everything about one reward or cost: its looks, how many the player owns, what a tap does, and which model
+ * keeps it. Parsers are pooled: code that takes one from `RewardModel` has to give it back.
  */
 export abstract class BaseRewardParser {
-  /** True only while a record of the server is written into its model. */
+  /** True only while a record from the server is written into its model. */
   isServer = false;
   reward: RewardRecord | null = null;
   cost: RewardRecord | null = null;
@@ -49,12 +49,12 @@ export abstract class BaseRewardParser {
     return true;
   }
 
-  /** The type's own component shows the thing on a cell, in place of the icon. */
+  /** Whether the type's own component replaces the icon on a cell. */
   get drawsItself(): boolean {
     return false;
   }
 
-  /** How far a cell shrinks the icon: some types have large pictures. */
+  /** The scale of the icon on a cell, as some types have large pictures. */
   get iconScale(): number {
     return 1;
   }
@@ -63,7 +63,7 @@ export abstract class BaseRewardParser {
     return false;
   }
 
-  /** The config row behind the thing. */
+  /** The config row of the thing. */
   abstract get lo(): object | undefined;
   abstract getName(): string;
   /** How many the player owns now. */
@@ -73,29 +73,29 @@ export abstract class BaseRewardParser {
   abstract getShowImg(width?: number, height?: number): string;
   abstract getQuality(): number;
 
-  /** The ways to obtain the thing, as the tips list them. */
+  /** The ways to get the thing, as tips list them. */
   getWays(): readonly GainWay[] | undefined {
     return undefined;
   }
 
-  /** Opens the feature that yields the thing. */
+  /** Opens the feature where the thing can be got. */
   openFun(): void {}
 
-  /** What a tap on a cell that shows the thing does. */
+  /** Does what a tap on a cell with the thing is for. */
   clickHandler(_node: Node, ..._extra: unknown[]): void {}
 
-  /** What the client offers when the player has too few. */
+  /** Offers the player help when they have too few. */
   notEnoughHandler(): void {}
 
   /**
-   * Celebrates a thing that was won, if it is worth that; `onDone` runs when it is over, or at once. The player may
-   * have cut short the list in which it would have come.
+   * Celebrates a thing that was won, if it is great enough. `onDone` runs after that, or at once. `_isCutShort` is true
+   * when the player has skipped the list in which the thing would have appeared.
    */
   celebrate(onDone: () => void, _isCutShort = false): void {
     onDone();
   }
 
-  /** Hands the held record to the model that keeps things of this type. */
+  /** Writes the record into the model that keeps things of this type. */
   protected abstract writeIn(): void;
 
   write(): void {
@@ -107,7 +107,7 @@ export abstract class BaseRewardParser {
     return this.getTotalNum() >= this.amount * times;
   }
 
-  /** Skeleton of the glow on a reward cell, empty for none. */
+  /** The skeleton of the glow on a reward cell; empty for none. */
   getEffUrl(): string | undefined {
     return this.lo ? QualityUrlUtil.BASE_CELL_QUALITY_URL(this.getQuality()) : undefined;
   }
@@ -116,21 +116,21 @@ export abstract class BaseRewardParser {
     return QualityUtil.getQualityUrl(this.getQuality());
   }
 
-  /** A mark or drawing of its own that the type puts on a cell. It may come later than the cell's next data. */
+  /** A mark or drawing that the type adds to a cell. It may load so late that the cell shows another thing by then. */
   getCustomRewardComponent(_parent: Node): Component | undefined | Promise<Component | undefined> {
     return undefined;
   }
 
-  /** Attributes that the tips list. */
+  /** Attributes for the tips to list. */
   getAttrs(): readonly unknown[] | undefined {
     return undefined;
   }
 
-  /** One toast line; only the first of each placeholder counts. */
+  /** Fills in a toast template. Of each placeholder only the first is replaced. */
   getDescByTemplate(template: string): string {
     const hasAmount = this.amount > 1;
     const sign = this.reward ? '+' : this.cost ? '-' : '';
-    // Replaced by functions: a "$" in a name is no pattern.
+    // Replaced by functions, as a "$" in a name would count as a pattern.
     return template
       .replace('{name}', () => this.getName())
       .replace('{color}', () => this.color || PLAIN_COLOR)
@@ -142,7 +142,7 @@ export abstract class BaseRewardParser {
       });
   }
 
-  /** The parser went back to the pool: a holder must forget it. */
+  /** Whether the parser went back to the pool. It must not be used any more. */
   isRecover(): boolean {
     return !this.reward && !this.cost;
   }

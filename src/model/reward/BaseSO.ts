@@ -14,7 +14,7 @@ export abstract class BaseSO implements RewardRecord {
   type!: string;
   code!: number;
   amount!: number;
-  /** An extra of some types; the text form has none. */
+  /** Extra data of some types. The text form has none. */
   content: unknown;
   _parser: BaseRewardParser | undefined;
 
@@ -34,7 +34,7 @@ export abstract class BaseSO implements RewardRecord {
 
   protected abstract makeParser(): BaseRewardParser | undefined;
 
-  /** Undefined for a type that nothing parses. The object keeps the parser until `reset`. */
+  /** The parser of the thing, kept until `reset`. Undefined if the type has none. */
   get parser(): BaseRewardParser | undefined {
     this._parser ??= this.type ? this.makeParser() : undefined;
     return this._parser;
@@ -47,7 +47,7 @@ export abstract class BaseSO implements RewardRecord {
     this.content = content;
   }
 
-  /** Whether the player owns `times` as much; with `showTip` a lack opens what helps against it. */
+  /** Whether the player owns `times` the amount. With `showTip`, the player is offered help if not. */
   isEnough(showTip = false, times = 1): boolean {
     const { parser } = this;
     if (!parser || parser.checkCost(times)) return true;
@@ -55,7 +55,7 @@ export abstract class BaseSO implements RewardRecord {
     return false;
   }
 
-  /** For a view that shows one changing price. */
+  /** Changes what the object stands for, in a view that shows one changing price. */
   reset(type: string, code: number, amount: number, content?: unknown): void {
     if (this._parser) App.pool.recover(this._parser);
     this._parser = undefined;
@@ -74,7 +74,7 @@ export abstract class BaseSO implements RewardRecord {
   }
 }
 
-/** Fills `into` from the tables' binary form; undefined when the column holds none. */
+/** Reads one from the binary form of the tables. Undefined when the column is empty. */
 export function readSO<T extends BaseSO>(reader: ByteReader, make: () => T): T | undefined {
   const record = readCost(reader);
   return record && fromRecord(record, make);

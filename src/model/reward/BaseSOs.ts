@@ -3,11 +3,11 @@ import type { ByteReader } from '#tables/core/FieldClasses';
 import type { BaseRewardParser } from './BaseRewardParser';
 import { type BaseSO, fromRecord, type SOSource } from './BaseSO';
 
-/** Records joined by commas, a list of records or of finished objects, one record, or nothing. */
+/** A text of records joined by commas, a list of records or finished objects, one record, or nothing. */
 export type SOsSource<T extends BaseSO> = string | readonly (T | SOSource)[] | SOSource;
 type ItemClass<T> = new (source?: SOSource) => T;
 
-/** A list of prices or prizes; each item also stands on the list object under its index. */
+/** A list of prices or prizes. Its items are also properties of the list object, under their indexes. */
 export abstract class BaseSOs<T extends BaseSO> {
   [index: number]: T;
   _items: T[] = [];
@@ -32,7 +32,7 @@ export abstract class BaseSOs<T extends BaseSO> {
     return this._items[0];
   }
 
-  /** The items' parsers at their indexes; an item of a type without parser leaves its place empty. */
+  /** The items' parsers by index. The place of an item without a parser stays empty. */
   get parserList(): BaseRewardParser[] {
     if (!this._parserList) {
       this._parserList = [];
@@ -51,7 +51,7 @@ export abstract class BaseSOs<T extends BaseSO> {
     this._items.forEach(visit);
   }
 
-  /** For a view that shows a changing list. */
+  /** Replaces the content, in a view that shows a changing list. */
   resetData(source: SOsSource<T>, itemClass = this.itemClass): void {
     this.disposeObj();
     this.build(source, itemClass);
@@ -86,7 +86,7 @@ function itemsOf<T extends BaseSO>(source: SOsSource<T>, itemClass: ItemClass<T>
   return source.map((each) => new itemClass(each));
 }
 
-/** Undefined when the column holds no list. */
+/** Undefined when the column is empty. */
 export function readItems<T extends BaseSO>(reader: ByteReader, itemClass: ItemClass<T>): T[] | undefined {
   return readCosts(reader)?.map((record) => fromRecord(record, () => new itemClass()));
 }

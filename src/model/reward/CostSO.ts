@@ -9,7 +9,7 @@ declare module '#tables/core/FieldClasses' {
   }
 }
 
-/** A price as the tables write it: a thing and an amount. */
+/** A price from a table: a thing and an amount. */
 @RegGlobalM('CostSO')
 @fieldClass('CostSO')
 export class CostSO extends BaseSO {

@@ -24,7 +24,7 @@ export class CostSOs extends BaseSOs<CostSO> {
     return source ? new CostSOs(source) : undefined;
   }
 
-  /** Stops at the first thing that is missing, so at most one help opens. */
+  /** Stops at the first thing that is missing, so that only one window with help opens. */
   isEnough(showTip = false, times = 1): boolean {
     return this._items.every((item) => item.isEnough(showTip, times));
   }

@@ -11,13 +11,13 @@ import { lateView } from '../openView';
 import { BaseRewardParser } from './BaseRewardParser';
 import type { RewardRecord } from './RewardRecord';
 
-/** What the model that keeps things of a type does with the server's records. */
+/** What a model does with the server's records of the things that it keeps. */
 export interface RewardKeeper {
   writeReward(record: RewardRecord): void;
   writeCost(record: RewardRecord): void;
 }
 
-/** Columns that most display rows have. */
+/** Columns that most tables of things have. */
 export interface DisplayRow {
   readonly name?: string;
   readonly desc?: string;
@@ -28,11 +28,11 @@ export interface DisplayRow {
 }
 
 /**
- * The usual parser: a config row tells what the thing looks like, and a model keeps it.
- * A tap shows the tips; a lack shows where to get more.
+ * The usual parser: a config row describes the thing, and a model keeps it. A tap shows the tips, and if the player has
+ * too few, they are shown where to get more.
  */
 export abstract class KeptRewardParser<Row extends object = DisplayRow> extends BaseRewardParser {
-  /** The model that keeps things of this type; nothing while its feature is not there. */
+  /** The model that keeps things of this type. Undefined while its feature isn't loaded. */
   protected abstract get keeper(): RewardKeeper | undefined;
 
   abstract override get lo(): Row | undefined;
@@ -61,14 +61,14 @@ export abstract class KeptRewardParser<Row extends object = DisplayRow> extends 
     return this.row?.gainType;
   }
 
-  /** Without a place of its own, the ways are shown. */
+  /** Opens the place that the row names. Without one it lists the ways to get the thing. */
   override openFun(): void {
     const jumper = this.row?.openFun;
     if (jumper?.data) jumper.exe();
     else this.notEnoughHandler();
   }
 
-  /** The ways to more of it lead to ordinary windows: what stands above these would hide them. */
+  /** Over high layers the tips show no ways to get more of the thing, as the layer would hide where they lead. */
   override clickHandler(node: Node, showsWays: unknown = layerOf(node) <= LayerType.UI): void {
     const tips = lateView('RewardView');
     if (tips) void TipsMgr.show(node, tips, this, !!showsWays);

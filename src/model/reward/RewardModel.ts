@@ -12,19 +12,19 @@ import { type RewardParserClass, rewardParserOf } from './rewardParsers';
 export type RewardRecords = RewardRecord | readonly RewardRecord[] | CostAndReward;
 
 export interface RewardShowOptions {
-  /** The display is over, or there was nothing to show. */
+  /** Called when the display is over, or at once if there is nothing to show. */
   onPopRemoveHandler?: () => void;
-  /** Rewards left out of the window: type names, codes in decimal, or display names. */
+  /** Rewards that the window leaves out: type names, codes as text, or display names. */
   types?: readonly string[];
-  /** The two buttons of the window. */
+  /** The window's two buttons. */
   btnData?: RewardListButtons;
-  /** In place of the toast line's template. */
+  /** Replaces the template of the toast line. */
   customPopTemplate?: string;
-  /** Over the pop-up that is showing, not after it. */
+  /** Opens over the present pop-up instead of after it. */
   forceShow?: boolean;
 }
 
-/** Knows the parser of every reward type: writes records into their models and shows them to the player. */
+/** Knows the parser of every reward type. Writes records into their models and shows them to the player. */
 @SingletonM
 export class RewardModel {
   declare static readonly ins: RewardModel;
@@ -39,7 +39,7 @@ export class RewardModel {
     this.write(record, true);
   }
 
-  /** Shows rewards; their writing has happened before. */
+  /** Shows rewards. They have been written into their models already. */
   writeIn(records: RewardRecords | undefined, mode = RewardWriteMode.POP, options: RewardShowOptions = {}): void {
     const parsers = records && this.transformRewardsType(records);
     if (!parsers?.length) {
@@ -57,7 +57,7 @@ export class RewardModel {
     if (mode === RewardWriteMode.POP) options.onPopRemoveHandler?.();
   }
 
-  /** For rewards that no window shows: what gets a moment of its own there gets it all the same. */
+  /** For rewards that no window shows: celebrates those that the reward window would celebrate. */
   celebrate(records: RewardRecords): void {
     const parsers = this.transformRewardsType(records) ?? [];
     for (const parser of parsers) parser.celebrate(() => {});
@@ -65,15 +65,15 @@ export class RewardModel {
   }
 
   /**
-   * Parsers for a view, which gives them back. A record with the key `mail` or of the server's class is a reward, any
-   * other a cost.
+   * The parsers for a view, which has to give them back. A record is a reward if it has the key `mail` or the server's
+   * class for rewards, otherwise a cost.
    */
   transformRewardsType(records: RewardRecords): BaseRewardParser[] | undefined {
     if (Array.isArray(records)) {
       const list = records as readonly RewardRecord[];
       return list[0] ? this.getClientParserList(list, !isReward(list[0])) : undefined;
     }
-    // A pair may come without its costs, its rewards, or both.
+    // A server may leave out an empty list of costs or rewards.
     if (!('type' in records)) return this.getClientParserList((records as CostAndReward).rewards, false);
     const record = records as RewardRecord;
     const parser = this.getClientParser(record, !isReward(record));
@@ -94,7 +94,7 @@ export class RewardModel {
     const cls = this.getParserCls(record.type);
     if (!cls) return undefined;
     const parser = App.pool.get(cls);
-    // A server may leave out that it is 0, as that of copper.
+    // A server may leave out a code of 0, such as that of copper.
     parser[asCost ? 'cost' : 'reward'] = record.code === undefined ? { ...record, code: 0 } : record;
     return parser;
   }
@@ -105,12 +105,12 @@ export class RewardModel {
     return cls;
   }
 
-  /** The toast lines; costs have none. */
+  /** The toast lines for rewards. Costs have none. */
   outputAllDesc(parsers: readonly BaseRewardParser[], template = RewardModel.DEFAULT_POP_TEMPLATE): string[] {
     return parsers.filter((parser) => !parser.cost).map((parser) => parser.getDescByTemplate(template));
   }
 
-  /** Sums the amounts: types in the order of their first record, codes of a type ascending. */
+  /** Adds up the amounts. Types stand in the order of their first record, codes of a type by number. */
   mergeReward(records: readonly RewardRecord[]): RewardRecord[] {
     const byType = new Map<string, Map<number, number>>();
     for (const { type, code = 0, amount } of records) {
@@ -126,7 +126,7 @@ export class RewardModel {
     );
   }
 
-  /** -1 without a source. */
+  /** The module that produced the reward; -1 without a source. */
   getModuleIdBySource(source: string | undefined): number {
     return source ? Number(source.split('-')[0]) : -1;
   }
@@ -158,7 +158,7 @@ export class RewardModel {
       this.recoverAll(parsers);
       onPopRemoveHandler?.();
     };
-    // By its name: the window itself needs this class.
+    // Found by name, as the window itself imports this class.
     const window = shown.length > 0 ? lateView('RewardListScene') : undefined;
     if (window) window.openTips(shown, { onClose, isForced: forceShow, buttons: btnData });
     else onClose();

@@ -8,7 +8,7 @@ declare module '#tables/core/FieldClasses' {
   }
 }
 
-/** A reward as the tables write it: a thing and an amount. */
+/** A reward from a table: a thing and an amount. */
 @fieldClass('RewardSO')
 export class RewardSO extends BaseSO {
   static byteParser(reader: ByteReader): RewardSO | undefined {

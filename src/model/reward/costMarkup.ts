@@ -7,12 +7,12 @@ type Words = (thing: BaseRewardParser) => string;
 const ICON_SIZE = 40;
 const times: Words = ({ amount }) => `×${amount}`;
 
-/** A price for the rich text of a question: the icon of each thing, "×" and the amount, or other `words`. */
+/** A price as rich text for a question: the icon of each thing, then "×" and the amount, or other `words`. */
 export function costMarkup(costs: CostSO | CostSOs | undefined, words = times): string {
   return thingsMarkup(costs instanceof CostSO ? [costs.parser] : costs?.parserList, words);
 }
 
-/** The same for things that the server names. */
+/** The same for parsers, such as those of the server's records. */
 export function thingsMarkup(things: readonly (BaseRewardParser | undefined)[] | undefined, words = times): string {
   const icon = (name: string) => `<img src='${name}' width=${ICON_SIZE} height=${ICON_SIZE} />`;
   return (things ?? [])

@@ -14,7 +14,7 @@ const reward = (code: number, mail = false) => ({ _cls_: REWARD, type: 'X', code
 
 afterEach(() => vi.restoreAllMocks());
 
-test('records are written where the server puts them, costs of a pair first, mailed rewards never', () => {
+test('records are written wherever they stand in a message: costs of a pair first, mailed rewards never', () => {
   const written: string[] = [];
   AutoRewardMgr.init(
     (record) => written.push(`+${record.code}`),
@@ -39,7 +39,7 @@ test('records are written where the server puts them, costs of a pair first, mai
   }
 });
 
-test('prices read from text and from the tables', () => {
+test('prices are read from text and from the tables', () => {
   const list = new CostSOs('0_2_1,0_0_1,1_0_1');
   expect(list.list.map(({ type, code, amount }) => [type, code, amount])).toEqual([
     ['CURRENCY', 2, 1],
@@ -52,7 +52,7 @@ test('prices read from text and from the tables', () => {
   expect([CostSOs.byteParser(bytes), bytes.bytesAvailable]).toEqual([undefined, 0]);
 });
 
-test('rewards merge by type and code', () => {
+test('rewards are added up by type and code', () => {
   const of = (type: string, code: number, amount: number) => ({ type, code, amount });
   const merged = RewardModel.ins.mergeReward([
     of('ITEM', 5, 2),
@@ -63,7 +63,7 @@ test('rewards merge by type and code', () => {
   expect(merged).toEqual([of('ITEM', 3, 1), of('ITEM', 5, 3), of('CURRENCY', 0, 10)]);
 });
 
-test('a type without parser is affordable, a missing thing opens its help once', () => {
+test('a type without a parser counts as affordable, and a missing thing opens its help once', () => {
   const helped = vi.fn();
   class Parser extends BaseRewardParser {
     lo = {};
@@ -86,7 +86,7 @@ test('a type without parser is affordable, a missing thing opens its help once',
   const toast = vi.spyOn(App.tips, 'toast').mockReturnValue();
   const gain = { type: 'CURRENCY', code: 0, amount: 250 };
   RewardModel.ins.writeIn([{ ...gain, mail: false }]);
-  // What the server has left empty doesn't arrive.
+  // The server leaves out an empty list of costs.
   RewardModel.ins.writeIn({ rewards: [{ ...gain, mail: false }] });
   RewardModel.ins.writeIn({});
   const line = ['<color=#F7F7F7>铜$&币</color> +250'];

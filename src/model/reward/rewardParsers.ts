@@ -5,7 +5,7 @@ export type RewardParserClass = new () => BaseRewardParser;
 
 const parsers = new Map<string, RewardParserClass>();
 
-/** Enters the parser class of a reward type. */
+/** Registers the parser class of a reward type. */
 export function rewardParser(type: RewardType) {
   return (cls: RewardParserClass): void => {
     const known = parsers.get(type.name);

@@ -9,7 +9,7 @@ import type { BaseRewardParser } from '../reward/BaseRewardParser';
 import type { RewardRecord } from '../reward/RewardRecord';
 import { CELL_GAP, CELL_SIZE, CELLS_PER_ROW, type RewardedResult, rowsHeight, rowWidth } from './rewardRows';
 
-/** The rewards of a battle, all to be seen at once. */
+/** The rewards of a battle, all of them visible at once. */
 @component('ResultRewardGrid')
 export class ResultRewardGrid extends bind(CBaseView, {}, { w: rowWidth(CELLS_PER_ROW), h: CELL_SIZE }) {
   private readonly cells: RewardCell[] = [];

@@ -15,7 +15,7 @@ const ResultRewardListH = bind(
   { w: rowWidth(5), h: CELL_SIZE },
 );
 
-/** The rewards of a battle in one line, which scrolls when there are more than five. */
+/** The rewards of a battle in one line, which scrolls if there are more than five. */
 @component('ResultRewardList')
 export class ResultRewardList extends ResultRewardListH {
   onSetResult(result: RewardedResult<BaseRewardParser | RewardRecord>): void {

@@ -27,7 +27,7 @@ const RewardBezierDropItemH = bind(
   { w: 60, h: 60 },
 );
 
-/** One reward that leaps out of a place on the screen; experience rises from it. */
+/** One reward that jumps out of a place on the screen. Experience rises from it. */
 @component('RewardBezierDropItem')
 export class RewardBezierDropItem extends RewardBezierDropItemH {
   drop(record: RewardRecord, onDone?: () => void): void {
@@ -47,7 +47,7 @@ export class RewardBezierDropItem extends RewardBezierDropItemH {
     const { x, y } = this;
     let side = randomInt(-150, 150);
     let reach = randomInt(-200, 200);
-    // Up and down again on one side.
+    // The curve rises and falls on the same side.
     if (side * reach < 0) {
       if (hostSources.random() < 0.5) side = -side;
       else reach = -reach;

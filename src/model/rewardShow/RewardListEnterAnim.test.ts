@@ -13,7 +13,7 @@ import { RewardListEnterAnim } from './RewardListEnterAnim';
 
 beforeEach(useSampleTables);
 
-/** A list of one column, 330 high. */
+/** A scroll view with one column of cells, 330 high. */
 function listOf(...things: [type: string, code: number][]) {
   const node = new Node('list').size(110, 330);
   const view = node.addComponent(ScrollView);
@@ -31,7 +31,7 @@ function listOf(...things: [type: string, code: number][]) {
   const anim = node.addComponent(RewardListEnterAnim);
   const events: string[] = [];
   const seen = new Set<Node>();
-  /** Notes at which millisecond each cell began to show, and the end. */
+  /** Plays and notes the millisecond at which each cell begins to show, and that of the end. */
   const play = (totalMs: number) => {
     for (let now = 1; now <= totalMs; now++) {
       Timer.gSysTimer.step(1);
@@ -49,15 +49,15 @@ function listOf(...things: [type: string, code: number][]) {
 
 const ITEM = ['ITEM', 1001] as [string, number];
 
-test('ordinary cells follow each other while the one before still moves', () => {
+test('ordinary cells start one after another, while the one before is still moving', () => {
   const { events, play, start } = listOf(ITEM, ITEM, ITEM);
   start();
   play(230);
-  // A cell is seen from the first step of its slide on.
+  // A cell is visible from the first step of its slide on.
   expect(events).toEqual(['0@2', '1@69', '2@136', 'end@201']);
 });
 
-test('a highlight shakes the window, and the next cell waits for that', () => {
+test('a highlight shakes the window, and the next cell starts after that', () => {
   const shakes: number[] = [];
   const { events, play, start } = listOf(['ITEM', 1602], ITEM);
   start(() => shakes.push(Timer.gSysTimer.currTimer));
@@ -65,7 +65,7 @@ test('a highlight shakes the window, and the next cell waits for that', () => {
   expect([events, shakes]).toEqual([['0@1', '1@1003'], [61]]);
 });
 
-test('a cell below the edge waits until the list has brought it into view', () => {
+test('a cell below the visible part starts when the list has scrolled to it', () => {
   const { view, events, play, start } = listOf(ITEM, ITEM, ITEM, ITEM);
   start();
   play(201 + 296);
@@ -73,7 +73,7 @@ test('a cell below the edge waits until the list has brought it into view', () =
   expect(view.isScrolling).toBe(true);
 });
 
-test('cut short, every cell is there and what was to come may be celebrated in a row', () => {
+test('when the player skips the animation, all cells are shown, and those that were left may be celebrated', () => {
   const { view, anim, parsers, events, play, start } = listOf(ITEM, ITEM, ITEM);
   const celebrated: number[] = [];
   parsers.forEach((parser, index) => {

@@ -18,24 +18,24 @@ interface Rest {
 
 const START_MS = 1;
 const SHAKE_AFTER_MS = 60;
-/** How far a cell slides, in sizes of a cell. */
+/** How far a cell slides, in multiples of its size. */
 const SLIDE = 1.2;
 
 /**
- * Brings the cells of a scroll view in one after another. The best ones get a great light and shake the
- * window; what is worth it is celebrated before the next cell comes.
+ * Shows the cells of a scroll view one after another. The best ones get a bright light and shake the window; great
+ * things are celebrated before the next cell starts.
  */
 @component('RewardListEnterAnim')
 export class RewardListEnterAnim extends Component {
-  /** From where the cells slide in: "right" along the row, anything else from below. */
+  /** Where the cells come from: "right" for the end of the row, anything else for below. */
   dir = 'bottom';
-  /** From one cell's start to the next. */
+  /** Time from the start of one cell to that of the next. */
   step = 66;
   oneAnimTime = 180;
-  /** How far a cell slides; 0 follows from its size. */
+  /** How far a cell slides; with 0, the distance depends on its size. */
   value = 0;
   ease: EaseName = 'circOut';
-  /** From this quality on a cell is a highlight. */
+  /** Cells of this quality or a better one are highlights. */
   minQuality = 6;
   isPlayAni = false;
   private highlight: SpineComponent | null = null;
@@ -44,7 +44,7 @@ export class RewardListEnterAnim extends Component {
   private onComplete: (() => void) | null = null;
   private nextIndex = 0;
   private isRunning = false;
-  /** Counts the runs: a celebration may end after its run has. */
+  /** Number of the run, to ignore a celebration that ends after its run. */
   private turn = 0;
   private readonly rests = new Map<Node, Rest>();
 
@@ -60,7 +60,7 @@ export class RewardListEnterAnim extends Component {
     onComplete: (() => void) | null = null,
   ): void {
     this.cancel();
-    // Cells of a run that was still going stay where their owner has put them by now.
+    // Cells of an unfinished run stay where their owner has placed them since.
     this.stopAndReset(false);
     this.highlight = highlight;
     this.shake = shake;
@@ -83,7 +83,7 @@ export class RewardListEnterAnim extends Component {
     this.runNext();
   }
 
-  /** Ends at once. What `parsers` tell of cells that had not come yet may still be celebrated. */
+  /** Ends the animation at once. Things in `parsers` whose cells had not been shown yet may still be celebrated. */
   forcePlayComAni(parsers?: readonly BaseRewardParser[]): void {
     if (!this.isRunning) return;
     const from = this.nextIndex;
@@ -97,7 +97,7 @@ export class RewardListEnterAnim extends Component {
     for (const parser of parsers?.slice(from) ?? []) parser.celebrate(() => {}, true);
   }
 
-  /** Puts every cell where it belongs. */
+  /** Puts every cell in its final place. */
   stopAndReset(isPlaceReset = true): void {
     this.node.alpha = 1;
     for (const [cell, rest] of this.rests) {
@@ -114,7 +114,7 @@ export class RewardListEnterAnim extends Component {
     return node.getComponent(RewardCell);
   }
 
-  /** What a cell has won; only that can be a highlight or be celebrated. */
+  /** The parser of what a cell has won. Other cells are no highlights and aren't celebrated. */
   protected prizeOf(node: Node): BaseRewardParser | null {
     return this.cellOf(node)?.rewardParser ?? null;
   }
@@ -149,7 +149,7 @@ export class RewardListEnterAnim extends Component {
     App.timer.once(startMs + restMs, this, this.celebrate, [parser], false);
   }
 
-  /** Brings a cell below the visible part into view. Returns when the cell may start. */
+  /** Scrolls to a cell below the visible part. Returns the time at which the cell may start. */
   private scrollTo(cell: Node): number {
     const { list } = this;
     const hidden = cell.h / 2 - (this.rests.get(cell)?.y ?? cell.y) - this.node.h;

@@ -3,7 +3,7 @@ import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { anywhere, box, button, image, label, scroll, spine, title } from '#ui/layout/pieces';
 
-/** Everything hangs on the middle of the screen: the panel is as high as what it shows. */
+/** All parts are placed from the middle of the screen, as the panel's height depends on its content. */
 export const RewardListSceneH = bind(CBaseScene, {
   closeBox: anywhere(),
   contentBox: box(

@@ -10,7 +10,7 @@ import { RewardShowModule } from './RewardShowModule';
 const rewards = (count: number) =>
   Array.from({ length: count }, () => ({ type: 'ITEM', code: 1001, amount: 2, mail: false }));
 
-test('each content ends once: when the next one takes its place, or with the window', async () => {
+test('the callback of each content runs once: when the next content replaces it, or the window closes', async () => {
   await useSampleTables();
   startGui();
   UIHooks.canHidePanel = RewardShowModule.isCanHidePanel;
@@ -19,7 +19,7 @@ test('each content ends once: when the next one takes its place, or with the win
 
   RewardListScene.openTips([]);
   expect(window()).toBeNull();
-  // Before the first one has been drawn.
+  // All of these are opened before the first has been drawn.
   RewardListScene.openTips(rewards(3), { onClose: () => ended.push('first') });
   const onClose = () => {
     ended.push('second');
@@ -32,7 +32,7 @@ test('each content ends once: when the next one takes its place, or with the win
   ms(1000);
   RewardListScene.openTips(rewards(2), { onClose: () => ended.push('third'), buttons });
   ms(300);
-  // Its cells are there, but nobody has read them.
+  // The cells are there, but the player has had no time to read them.
   expect(window()._isCanClose).toBe(false);
   ms(700);
   expect([ended, window()._data.length, window()._isCanClose]).toEqual([['first', 'second', 'from second'], 2, true]);

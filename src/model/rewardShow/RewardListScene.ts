@@ -23,44 +23,44 @@ declare module '#model/openView' {
   }
 }
 
-/** The two buttons of the window. Each stands there when it has a function. */
+/** The window's two buttons. A button is shown if it has a function. */
 export interface RewardListButtons {
   sureFun?: () => void;
   cancelFun?: () => void;
   sureTextFun?: () => string;
   cancelTextFun?: () => string;
-  /** The window has closed, or shows something else. */
+  /** Called when the window has closed, or shows other rewards. */
   closeFun?: () => void;
 }
 
 export interface RewardListOptions {
-  /** The window has closed, or shows other rewards. */
+  /** Called when the window has closed, or shows other rewards. */
   onClose?: () => void;
   buttons?: RewardListButtons;
   layer?: LayerTypeValue;
 }
 
-/** One parser, parsers, or records of the server. */
+/** One parser, several parsers, or records of the server. */
 export type ShownRewards = BaseRewardParser | readonly BaseRewardParser[] | RewardRecords;
 
 const CELLS_PER_ROW = 5;
-/** A cell with the room to its neighbour. */
+/** Distance from one cell to the next. */
 const CELL_STEP = 126;
 const GAP = 16;
-/** Room above and below the cells, so that their glow is not cut off. */
+/** Space above and below the cells, so that their glow isn't cut off. */
 const PAD = 12;
 const MAX_HEIGHT = 450;
 const PANEL_MARGIN = 66 - 2 * PAD;
-/** From the panel's upper edge to the title, and from its lower edge to buttons and hint. */
+/** Distance of the title from the panel's upper edge. `FOOT_BELOW` is that of buttons and hint from the lower edge. */
 const TITLE_ABOVE = 48;
 const TITLE_LIFT = 16;
 const FOOT_BELOW = 64;
 const SHAKE_MS = 1000;
-/** Nobody has read it sooner: until then taps are still meant for what lies below. */
+/** A tap within this time was meant for what lies below, as the player can't have read the window yet. */
 const READ_MS = 400;
 const BUTTON_X = 130;
 
-/** Shows what the player has just won. The cells come in one by one; a tap finishes that, another closes. */
+/** Shows what the player has just won. The cells come in one by one. A tap skips that, the next closes the window. */
 @component('RewardListScene')
 export class RewardListScene extends RewardListSceneH {
   override useSceneStack = false;
@@ -68,12 +68,12 @@ export class RewardListScene extends RewardListSceneH {
   onRemove: (() => void) | null = null;
   _btnData: RewardListButtons | null = null;
   _isCanClose = false;
-  /** Parsers made here, which go back to the pool. */
+  /** Parsers that were made here and have to go back to the pool. */
   private _needRecoserData: readonly BaseRewardParser[] = [];
   private readonly cells: RewardCell[] = [];
   private enterAnim: RewardListEnterAnim | undefined;
 
-  /** Through the queue of pop-ups; `isForced`: over the one that is showing. An open window shows the new rewards at once. */
+  /** Opens through the queue of pop-ups, or with `isForced` at once. A window that is open shows the new rewards. */
   static openTips(
     rewards: ShownRewards | null | undefined,
     { onClose, isForced, buttons, layer = LayerType.UI_UP }: RewardListOptions & { isForced?: boolean } = {},
@@ -82,7 +82,7 @@ export class RewardListScene extends RewardListSceneH {
     RewardShowModule.Open(RewardListScene, isForced, null, layer, rewards, onClose, buttons);
   }
 
-  /** At once, whatever waits. */
+  /** Opens at once, without the queue. */
   static openTipsNow(
     rewards: ShownRewards | null | undefined,
     { onClose, buttons, layer = LayerType.UI_UP }: RewardListOptions = {},
@@ -91,7 +91,7 @@ export class RewardListScene extends RewardListSceneH {
     RewardListScene.openOn(layer, rewards, onClose, buttons);
   }
 
-  /** Nothing is to be opened: there are no rewards, or the open window shows them now. */
+  /** True when no window has to be opened: there are no rewards, or the open window shows them now. */
   private static isDone(
     rewards: ShownRewards | null | undefined,
     onClose?: () => void,
@@ -107,7 +107,7 @@ export class RewardListScene extends RewardListSceneH {
     darken(this.closeBox, MASK_STYLE.alpha);
   }
 
-  /** Runs at once, and again for each new content, while `onShow` comes a frame later. */
+  /** Fills the window at once, and again for each new content, as `onShow` comes a frame later. */
   override onOpen(rewards: ShownRewards, onClose?: () => void, buttons?: RewardListButtons): void {
     this.updateView(rewards, onClose, buttons);
   }
@@ -127,7 +127,7 @@ export class RewardListScene extends RewardListSceneH {
   }
 
   updateView(rewards: ShownRewards, onClose?: () => void, buttons?: RewardListButtons): void {
-    // What ends here may open the next list, which ends here too.
+    // The callback of the old content may open the next list, which then has to end, too.
     while (this.onRemove || this._btnData) this.endContent();
     this.recoverOwn();
     this.onRemove = onClose ?? null;
@@ -150,7 +150,7 @@ export class RewardListScene extends RewardListSceneH {
   private showCells(): void {
     const { panel, _data: parsers } = this;
     const content = panel.content as Node;
-    // The rows are centred here, the last one too.
+    // The rows are centred by hand, as the last one may be shorter.
     (content.getComponent(Layout) as Layout).type = 'none';
     UIUtil.simpleReuse(content, this.cells, prefabOf(RewardCell), parsers, RewardCell, (cell: RewardCell, index) => {
       const row = Math.floor(index / CELLS_PER_ROW);
@@ -193,7 +193,7 @@ export class RewardListScene extends RewardListSceneH {
     shake?.launch();
   };
 
-  /** None before all cells are there. One stands in the middle; without any a hint tells how to go on. */
+  /** Shows the buttons when all cells are there. A single one stands in the middle. Without any, a hint is shown. */
   private showButtons(): void {
     const { sureBtn, cancelBtn, _btnData: buttons, _isCanClose: isReady } = this;
     cancelBtn.visible = isReady && !!buttons?.cancelFun;
@@ -217,7 +217,7 @@ export class RewardListScene extends RewardListSceneH {
     run?.();
   }
 
-  /** Each handler runs once, and finds the window ready for new content. */
+  /** Ends the present content. It is cleared first, so that its callbacks run once and can set a new one. */
   private endContent(): void {
     const { onRemove, _btnData: buttons } = this;
     this.onRemove = this._btnData = null;
@@ -233,7 +233,7 @@ export class RewardListScene extends RewardListSceneH {
   }
 }
 
-/** The offer to put on what has dropped; it steps back while rewards are shown. */
+/** The button that offers to wear dropped gear. It is hidden while rewards are shown. */
 function quickWear() {
   return lateView('EquipEnterBtn');
 }

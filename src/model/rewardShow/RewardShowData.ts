@@ -10,7 +10,7 @@ import type { PanelClass } from '#ui/UIHooks';
 export class RewardShowData {
   state: RewardShowState = RewardShowState.Wait;
   isForceOpen = false;
-  /** Higher goes first; a window class says it in its static `stackSorted`. */
+  /** Windows with a higher number open first. A window class sets it as its static `stackSorted`. */
   readonly sorted: number;
   readonly param: { arg: readonly unknown[]; openLayer: LayerTypeValue };
 
@@ -29,13 +29,13 @@ export class RewardShowData {
     this.open();
   }
 
-  /** Over the window that is showing. The queue then knows nothing of it. */
+  /** Opens over the present window, without the queue. */
   ForceOpen(): void {
     this.isForceOpen = true;
     this.Open();
   }
 
-  /** Gives the window of the same class, which is open, these arguments. */
+  /** Gives these arguments to the open window of the same class. */
   Refresh(): void {
     this.Open();
   }
@@ -57,7 +57,7 @@ export class RewardShowData {
   private open(): void {
     if (this.state !== RewardShowState.Showing) return;
     const { panelCls, openCraeteHandler, param } = this;
-    // A window on its way in or out can't be opened, and the queue would wait for it for ever.
+    // A window that is just opening or closing can't be opened, so it is tried again in the next frame.
     if (App.gui.layerImlp.ui_animing.has(ViewParams.keyOf(panelCls))) App.timer.frameOnce(1, this, this.open);
     else WindowMgr.addPopUp(panelCls, openCraeteHandler, param.openLayer, ...param.arg);
   }

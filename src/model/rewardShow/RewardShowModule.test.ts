@@ -37,7 +37,7 @@ beforeEach(() => {
   UIHooks.canHidePanel = RewardShowModule.isCanHidePanel;
 });
 
-test('what waited during a pause comes one after another: the highest first, of equals the newest', () => {
+test('windows that waited during a pause open one after another: highest priority first, then the newest', () => {
   RewardShowModule.Pause();
   for (const cls of ALL) open(cls);
   frames(2);
@@ -55,7 +55,7 @@ test('what waited during a pause comes one after another: the highest first, of 
   expect(shown()).toEqual(['FirstWin']);
 });
 
-test('a forced window comes over the current one and goes without waking the queue', () => {
+test('a forced window opens over the current one, and its closing doesn’t open the next of the queue', () => {
   open(PlainWin);
   open(FirstWin, true);
   open(SecondWin);
@@ -65,7 +65,7 @@ test('a forced window comes over the current one and goes without waking the que
   expect(shown()).toEqual(['PlainWin']);
 });
 
-test('in a battle a window closes and nothing follows it until the battle is over', () => {
+test('in a battle a window can close, and the next one waits until the battle is over', () => {
   open(PlainWin);
   open(FirstWin);
   ms(400);
@@ -76,7 +76,7 @@ test('in a battle a window closes and nothing follows it until the battle is ove
   expect(shown()).toEqual(['FirstWin']);
 });
 
-test('a window that is on its way out comes back as soon as it can', () => {
+test('a window that is just closing opens again as soon as it can', () => {
   open(PlainWin);
   ms(400);
   App.gui.closeUI(PlainWin);
@@ -86,7 +86,7 @@ test('a window that is on its way out comes back as soon as it can', () => {
   expect(shown()).toEqual(['PlainWin']);
 });
 
-test('a window that gives way does not take the next one of its class with it', () => {
+test('a window that is replaced doesn’t close the next one of its class as well', () => {
   open(PlainWin);
   RewardShowModule.Pause();
   open(PlainWin);

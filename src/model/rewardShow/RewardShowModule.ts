@@ -5,19 +5,19 @@ import type { PanelClass } from '#ui/UIHooks';
 import { RewardShowData } from './RewardShowData';
 
 /**
- * Shows pop-ups that may come at any moment one after another: rewards, greetings, celebrations. It waits
- * while it is paused, as during the login and in battles.
+ * Shows pop-ups one after another that may come at any moment: rewards, greetings, celebrations. The queue is paused
+ * during the login and in battles.
  */
 export class RewardShowModule {
   static showDatas: RewardShowData[] = [];
   static isDirty = false;
   static currentData: RewardShowData | null = null;
-  /** What the current window has just replaced. */
+  /** The window that the current one has just replaced. */
   static frontData: RewardShowData | null = null;
   static pause = false;
   private static isHeld = false;
 
-  /** Opens the window now, or when those before it are done. `isForced`: over the one that is showing. */
+  /** Opens the window now, or after those before it. With `isForced` it opens over the present one. */
   static Open(
     cls: PanelClass,
     isForced = false,
@@ -46,7 +46,7 @@ export class RewardShowModule {
     before?.Close();
   }
 
-  /** The highest priority first; of equal ones the newest. */
+  /** Opens the next window: the one with the highest priority, among equals the newest. */
   static NextData(): void {
     const { showDatas } = RewardShowModule;
     if (RewardShowModule.isDirty) showDatas.sort((a, b) => a.sorted - b.sorted);
@@ -61,12 +61,12 @@ export class RewardShowModule {
   }
 
   /**
-   * Asked before any window closes. False: another one waits, and it has taken the window's place by now
-   * or shows its content in the same window.
+   * Asked before any window closes. False if another one was waiting: it has replaced the window by now, or shows its
+   * content in the same window.
    */
   static isCanHidePanel(cls: PanelClass): boolean {
     const { currentData: current } = RewardShowModule;
-    // A window that the queue does not show, or is closing itself, is none of its business.
+    // The window isn't from the queue, or is being closed by it already.
     if (!current?.equals(cls) || current.state === RewardShowState.CanHide) return true;
     if (RewardShowModule.isWaiting() || RewardShowModule.IsCanHide(current)) {
       current.Hide();
@@ -88,7 +88,7 @@ export class RewardShowModule {
     if (RewardShowModule.currentData?.equals(cls)) RewardShowModule.currentData = null;
   }
 
-  /** Among those that wait. */
+  /** The waiting window of this class. */
   static GetData(cls: PanelClass): RewardShowData | undefined {
     return RewardShowModule.showDatas.find((data) => data.equals(cls));
   }
@@ -103,7 +103,7 @@ export class RewardShowModule {
     RewardShowModule.goOn();
   }
 
-  /** Shows nothing more until the work is done, even if a story resumes the queue meanwhile. */
+  /** Opens no window until the work is done, even if the queue is resumed meanwhile, as a story does. */
   static async holdDuring(work: () => Promise<void>): Promise<void> {
     RewardShowModule.isHeld = true;
     try {
@@ -137,7 +137,7 @@ export class RewardShowModule {
     if (!RewardShowModule.isWaiting() && !RewardShowModule.shownData()) RewardShowModule.NextData();
   }
 
-  /** The current window, unless it has closed itself. */
+  /** The current window; null if it has closed itself. */
   private static shownData(): RewardShowData | null {
     if (RewardShowModule.currentData?.state === RewardShowState.Hide) RewardShowModule.currentData = null;
     return RewardShowModule.currentData;

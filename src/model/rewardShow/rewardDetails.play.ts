@@ -3,7 +3,7 @@ import { game } from '#test/driver/GameDriver';
 import { RewardModel } from '../reward/RewardModel';
 import { RewardWriteMode } from '../reward/RewardWriteMode';
 
-test('what the reward window shows tells of itself above that window', async () => {
+test('details of a reward in the reward window open above that window', async () => {
   await game.login({ stages: ['veteran'] });
   const details = {
     DARTS: [3, 'DartsDetailWin'],
@@ -19,7 +19,7 @@ test('what the reward window shows tells of itself above that window', async () 
     game.tap(`RewardListScene/RewardCell#${index + 1}`);
     await game.untilSeen(window);
     game.ms(500);
-    // Whatever hides the button would get the tap.
+    // If anything lay over the close button, it would get this tap.
     game.tap(`${window}/closeBtn`);
     await game.untilGone(window);
     expect(game.sees('RewardListScene')).toBe(true);

@@ -5,7 +5,7 @@ export const CELLS_PER_ROW = 5;
 export const CELL_SIZE = 110;
 const GAP = 16.325;
 
-/** How wide a row of so many cells is; more than five don't make it wider. */
+/** Width of a row with this many cells. Further rows begin after five. */
 export function rowWidth(count: number): number {
   return Math.max(0, Math.min(count, CELLS_PER_ROW) * (CELL_SIZE + GAP) - GAP);
 }
@@ -16,7 +16,7 @@ export function rowsHeight(count: number): number {
 
 export const CELL_GAP = GAP;
 
-/** What the result of a battle tells of its rewards. */
+/** The part of a battle's result that tells of rewards. */
 export interface RewardedResult<Reward> {
   getRewardList(): readonly Reward[] | null | undefined;
 }

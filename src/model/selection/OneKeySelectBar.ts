@@ -26,10 +26,10 @@ const OneKeySelectBarH = bind(
   { flow: 'row', gap: 24 },
 );
 
-/** Below a list to pick from: the menu of the saved quality, and the button that picks all up to it. */
+/** The bar below a list to pick from, with a menu of qualities and a button that picks all up to the chosen one. */
 @component('OneKeySelectBar')
 export class OneKeySelectBar extends OneKeySelectBarH {
-  /** The owner takes the taps on `oneKeyBtn`. */
+  /** Draws the bar. Its owner handles the taps on `oneKeyBtn`. */
   show(setting: QualitySetting, selection: Selection): void {
     const { text, color, skin } = selection.isOneKey ? CANCEL : SELECT;
     this.oneKeyTF.text = text;

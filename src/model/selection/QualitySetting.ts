@@ -29,7 +29,7 @@ export class QualitySetting extends Listener {
     return this.entries;
   }
 
-  /** The first quality until the player has chosen one. */
+  /** The chosen quality; the first one until the player has chosen. */
   getSettingInfo(): number {
     return Number(ClientDataModule.ins.getValue(this.clientDataKey) ?? this.getMenuInfo()[0]?.key ?? 0);
   }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { recordTips } from '#test/recordTips';
 import { Selection } from './Selection';
 
-test('a one-key press that finds nothing further says so, and the next one tries again', () => {
+test('a one-key press that finds nothing says so, and the next press tries again', () => {
   const { toasts } = recordTips();
   const selection = new Selection();
   const [plain, rare] = [

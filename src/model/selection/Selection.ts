@@ -6,12 +6,12 @@ export interface Selectable {
   readonly quality: number;
 }
 
-/** What the player has picked from a list, one by one or all up to a quality. It keeps ids, in the order of picking. */
+/** What the player has picked from a list, one by one or all up to a quality. The ids stay in the order of picking. */
 export class Selection {
   private readonly ids = new Set<string>();
   private wasOneKey = false;
 
-  /** The last press of the one-key button added something: the next takes it all back. */
+  /** Whether the last press of the one-key button has added something. The next press removes it all. */
   get isOneKey(): boolean {
     return this.wasOneKey;
   }
@@ -20,7 +20,7 @@ export class Selection {
     return this.ids.has(`${id}`);
   }
 
-  /** Those of the things that are picked; what has gone meanwhile is not among them. */
+  /** The picked ones among these things. Ids of things that no longer exist are ignored. */
   among<Thing extends Selectable>(things: readonly Thing[]): Thing[] {
     const byId = new Map(things.map((thing) => [`${thing.id}`, thing]));
     return [...this.ids].flatMap((id) => byId.get(id) ?? []);

@@ -3,11 +3,11 @@ import { App } from '#framework/App';
 import { ClientDataModule } from '../clientData/ClientDataModule';
 import { storedJson } from '../clientData/storedJson';
 
-/** What the player can switch on. Switches and qualities are stored in one list of texts and never share one. */
+/** The player's switches. They are stored in one list with the image qualities, so no two may have the same text. */
 export const SettingFlag = {
-  /** 60 frames a second instead of 30. */
+  /** 60 frames per second instead of 30. */
   FRAME: 'FRAME',
-  /** Never more than 30. */
+  /** At most 30 frames per second. */
   POWER: 'POWER',
   /** The screen shakes with heavy blows. */
   SHAKE: 'SHAKE',
@@ -32,12 +32,12 @@ const createDefaults = (): SettingsRecord => ({
   selectTypes: [SettingFlag.FRAME, SettingFlag.SHAKE, SettingFlag.SAVING],
 });
 
-/** How the player wants the game to run. The server keeps it, so that it follows to every device. */
+/** The player's settings. The server keeps them, so that they are the same on every device. */
 export class LocalSettings {
   static readonly KEY = 'LOCAL_SETTINGS';
   private static _data = createDefaults();
 
-  /** Reads what the server kept; a damaged record counts as none. */
+  /** Reads the settings from the server. A damaged record counts as none. */
   static init(): void {
     if (!ClientDataModule.ins.getValue(LocalSettings.KEY)) return;
     const stored = (storedJson(LocalSettings.KEY) ?? {}) as Partial<SettingsRecord>;
@@ -65,7 +65,7 @@ export class LocalSettings {
     LocalSettings._data.selectTypes = LocalSettings._data.selectTypes.filter((each) => each !== flag);
   }
 
-  /** Whether a switch is on, or this is the image quality. */
+  /** Whether a switch is on, or whether this is the chosen image quality. */
   static hasFlag(value: SettingFlagValue | ImageQualityValue): boolean {
     const { imageQuality, selectTypes } = LocalSettings._data;
     return value === imageQuality || selectTypes.includes(value as SettingFlagValue);

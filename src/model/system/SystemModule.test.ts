@@ -19,7 +19,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a server that has not said when it opened opened now, and the clock is asked for in one rhythm', () => {
+test('without an opening time the server counts as opened now, and its clock is asked at one steady interval', () => {
   vi.useFakeTimers();
   const send = vi.fn((...args: unknown[]) => (args[3] as (time: number) => void)(NOON + 5000));
   App.net = { send } as unknown as NetSender;
@@ -31,7 +31,7 @@ test('a server that has not said when it opened opened now, and the clock is ask
   expect(TimerMgr.time).toBe(NOON + 5000);
 });
 
-test('when the game is seen again the server is asked, and an answer that was long on its way sets nothing back', () => {
+test('the clock is asked when the game is shown again, and a slow answer doesn’t set it back', () => {
   let now = 0;
   hostSources.steady = () => now;
   const send = vi.fn();
@@ -46,14 +46,14 @@ test('when the game is seen again the server is asked, and an answer that was lo
   };
   expect(answerAfter(8000, NOON + 3000)).toBe(8000);
   expect(answerAfter(2000, NOON + 8010)).toBe(10_000);
-  // The steady clock has slept for an hour.
+  // The steady clock stood still for an hour, while the device slept.
   expect(answerAfter(100, NOON + 3_608_050)).toBe(3_608_100);
   expect(answerAfter(100, NOON + 12_000)).toBe(12_100);
-  // The question was held up, not the answer.
+  // Here the request took long, not the answer.
   expect(answerAfter(2000, NOON + 14_060)).toBe(14_110);
 });
 
-test('the clock is not behind by the way of a message when the server tells of what begins', () => {
+test('when the server announces a time of day, the client’s clock has reached it, too', () => {
   let now = 0;
   hostSources.steady = () => now;
   const send = vi.fn();
@@ -64,7 +64,7 @@ test('the clock is not behind by the way of a message when the server tells of w
   SystemModule.ins.onEnterGame();
   now += 2 * WAY_MS;
   send.mock.lastCall?.[3](NOON + 2 * WAY_MS);
-  // Models of other tests may be there, too.
+  // Models of other tests may still be registered.
   for (const reset of ['onZeroHour', 'onInfoReset'] as const) vi.spyOn(ModuleMgr.ins, reset).mockReturnValue();
   for (const [command, sentAt] of [
     [SystemModuleIdx.PUSH_FIVE_HOUR, 5000],
@@ -74,7 +74,7 @@ test('the clock is not behind by the way of a message when the server tells of w
     push(command, NOON + sentAt);
     expect(TimerMgr.time).toBeGreaterThan(NOON + sentAt + 1);
   }
-  // Held up for as long as a frame of a slow phone: whether the clock is right, the answer tells.
+  // The push is 3 seconds old. Only the answer to a request shows whether the clock is right.
   now = 15_000;
   push(SystemModuleIdx.PUSH_SYSTEM_TIME, NOON + 12_000);
   expect(TimerMgr.time).toBe(NOON + 15_000);
@@ -83,7 +83,7 @@ test('the clock is not behind by the way of a message when the server tells of w
   expect(TimerMgr.time).toBe(NOON + 12_200);
 });
 
-test('a midnight that passed without a line is told to the views after the reconnection', () => {
+test('views are told of a midnight that passed without a line after the reconnection', () => {
   App.net = { send: vi.fn() };
   const heard = vi.fn();
   SystemModule.ins.on(SystemMsg.ZERO_EVENT, null, heard);
@@ -95,7 +95,7 @@ test('a midnight that passed without a line is told to the views after the recon
   expect(logins).toEqual([0, 0, 1]);
 });
 
-test('the zero hour sets the clock past the stroke, resets every model and tells the views once', () => {
+test('the push at midnight sets the clock just past it, resets every model and tells the views once', () => {
   vi.spyOn(hostSources, 'now').mockReturnValue(0);
   const onZeroHour = vi.spyOn(ModuleMgr.ins, 'onZeroHour').mockImplementation(() => {
     expect(TimerMgr.time).toBe(NOON + 1);

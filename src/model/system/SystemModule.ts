@@ -14,29 +14,29 @@ declare module '#framework/modules/Modules' {
   }
 }
 
-/** All times in server milliseconds. */
+/** All times are server milliseconds. */
 interface SystemInfo {
   systemTime: number;
-  /** When the player's server opened; 0 when it has not said so. */
+  /** When the player's server opened; 0 when the server doesn't say. */
   systemOpen?: number;
 }
 
 type Known = Required<SystemInfo>;
 
 const ASK_MS = 15000;
-/** The word of a new day is not longer on its way. */
+/** How long the push of a new day can take at most. */
 const WORD_MS = 10_000;
 
-/** Keeps the server's clock, and when the server opened. */
+/** Keeps the server's time and the time of its opening. */
 @MVCRegister('SystemModule')
 export class SystemModule extends BaseModule {
   declare static readonly ins: SystemModule;
   static override readonly moduleId = SystemModuleIdx.MODULE;
-  /** Of the host: the clock is kept right while the game stands still, too. */
+  /** An interval of the host, so that the clock is also corrected while the game stands still. */
   private static _getSysTimerId: ReturnType<typeof setInterval> | undefined;
 
   private info: Known | null = null;
-  /** When the server told of its day last: at the login or at midnight. */
+  /** When the server last told the client which day it is: at the login or at midnight. */
   private dayToldAt = 0;
 
   override onInit(info?: SystemInfo): void {
@@ -47,13 +47,13 @@ export class SystemModule extends BaseModule {
     this.dayToldAt = systemTime;
     this.info = { systemTime, systemOpen: TimerMgr.isPlausible(info.systemOpen) ? info.systemOpen : systemTime };
     this.reSendTime();
-    // The clock may have rested with the device.
+    // The device's clock may have stood still while the game was hidden.
     App.appInfo?.on(AppInfo.ONSHOW, this, this.askForTime);
-    // Midnight was told on a line that has broken. The models have their new day by now, views have not.
+    // The push at midnight was lost with the line. The models have the new day from the login data, but not the views.
     if (before && daysSince(before.systemTime, systemTime) > 0) this.updateModel(SystemMsg.ZERO_EVENT);
   }
 
-  /** The login data have been on their way for a while, and their time with them. */
+  /** Asks for the time again, as that in the login data is late by the way of the message. */
   override onEnterGame(): void {
     this.askForTime();
   }
@@ -63,8 +63,8 @@ export class SystemModule extends BaseModule {
   }
 
   /**
-   * A time of the day on which the server has decided what arrives now. That may be yesterday: what it decides after
-   * midnight comes after its word of the new day.
+   * A time of the day in which the server has made its latest answer. Just after midnight that is still yesterday,
+   * until the push of the new day has come.
    */
   get answerTime(): number {
     const { time } = TimerMgr;
@@ -73,7 +73,7 @@ export class SystemModule extends BaseModule {
     return isWordAwaited ? midnight - 1 : time;
   }
 
-  /** The models reset their day first; views hear of it on the next frame. */
+  /** Called when the models have reset their day. Views are told on the next frame. */
   beginDay(): void {
     this.dayToldAt = TimerMgr.time;
     this.updateModel(SystemMsg.ZERO_EVENT);
@@ -88,7 +88,7 @@ export class SystemModule extends BaseModule {
     if (this.info && TimerMgr.isPlausible(time)) this.info.systemOpen = time;
   }
 
-  /** Asks the server for its time again and again; a new login takes the place of the last one. */
+  /** Asks the server for its time at intervals. A new login restarts them. */
   reSendTime(): void {
     SystemModule.stopAsking();
     SystemModule._getSysTimerId = setInterval(() => this.askForTime(), ASK_MS);

@@ -7,16 +7,16 @@ import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SystemFacade } from './SystemFacade';
 import { SystemMsg } from './SystemMsg';
 
-/** A push is hardly ever longer on its way. */
+/** A push hardly ever takes longer than this. */
 const ON_ITS_WAY_MS = 1000;
-/** There and back, until the line has shown that it is faster. */
+/** Usual time of a request and its answer, until the line has proved faster. */
 const USUAL_WAY_MS = 500;
 
 const setTime = (time: number) => ModuleMgr.find('SystemModule')?.updateTime(time);
 
 /**
- * A push tells the time at which it set out, so a clock that is ahead of it may be right. If it is far ahead, either the
- * push was held up or the clock is wrong: the answer to a question tells.
+ * Follows the time in a push, which is the time of its sending, so a clock a little ahead of it is right. If the clock
+ * is far ahead, the push was slow or the clock is wrong, and the server is asked.
  */
 function followPush(time: number): void {
   const now = TimerMgr.time;
@@ -25,21 +25,20 @@ function followPush(time: number): void {
 }
 
 /**
- * The server's time, and its word that a day has passed. Every push brings the time. The clock here has to be the
- * server's, not what it was when the answer left: the server tells of what begins at that very moment, and a clock
- * that is behind would find it yet to come.
+ * Keeps the clock at the server's present time, and handles its pushes of a new day. A clock that is late by the way of
+ * a message would be wrong: when the server announces something that begins now, it would still lie in the future here.
  */
 @SingletonM
 export class SystemNetCmd extends SystemFacade {
   declare static readonly ins: SystemNetCmd;
 
-  /** The least that a question and its answer have taken together. */
+  /** The shortest time that a request and its answer have taken together. */
   private fastestMs = USUAL_WAY_MS;
 
   /**
-   * The server said its time somewhen between question and answer: a clock that agrees with that stays as it is. No
-   * answer takes less than half of the fastest way, but one that waits for the end of a long frame takes nearly all
-   * of its own.
+   * The server read its time somewhere between request and answer, so a clock within these limits stays as it is. The
+   * answer itself took at least half of the fastest time, but it may have taken nearly all of its own if it had to wait
+   * for a long frame.
    */
   getSystemTime(): void {
     const askedAt = hostSources.steady();
@@ -64,8 +63,8 @@ export class SystemNetCmd extends SystemFacade {
   }
 
   /**
-   * On the very stroke, days that are counted by rounding up have not changed yet, and nobody counts them again: a
-   * moment after it they have.
+   * The clock is set a millisecond past midnight. At midnight itself, days that are counted by rounding up have not
+   * changed yet, and nothing counts them again later.
    */
   @PushNetCmd(SystemModuleIdx.PUSH_ZERO_HOUR)
   pushZeroHour(time: number): void {

@@ -21,7 +21,7 @@ declare module '#model/openView' {
 
 const WAY_STEP = 80;
 
-/** What a tapped reward is: how many the player owns, what it does and where there is more of it. */
+/** The tips about a tapped reward: how many the player owns, what it does and where to get more. */
 @component('RewardView', 'RewardDetailTips')
 export class RewardView extends RewardViewH implements TipsInterface {
   override autodestroy = false;
@@ -47,7 +47,7 @@ export class RewardView extends RewardViewH implements TipsInterface {
     this.panel.scrollToTop();
   }
 
-  /** Rows below one another. Without any, their title goes too and leaves no room. */
+  /** Fills a box with rows. Without any rows, its title is hidden and takes no room. */
   private fill<T extends Component>(
     box: Node,
     items: T[],

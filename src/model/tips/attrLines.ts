@@ -7,7 +7,7 @@ interface Bonuses {
   readonly fixedValuesRate1?: readonly AttrValue[];
 }
 
-/** The bonuses of a level as rich text, one a line. */
+/** The bonuses of a level as rich text, one per line. */
 export function attrLines({ fixedValues, fixedValuesRate1 }: Bonuses, color: string, valueColor = color): string {
   return [...(fixedValues ?? []), ...(fixedValuesRate1 ?? [])]
     .map((attr) => {

@@ -8,12 +8,12 @@ interface SkillTexts {
   readonly buffDesc?: string;
 }
 
-/** What a skill does, with what it leaves behind. */
+/** What a skill does, with the effects that it leaves on a fighter. */
 export function skillText({ desc, buffDesc }: SkillTexts): string {
   return desc + (buffDesc ?? '');
 }
 
-/** Skills by their tag and level, one below the other; one without a row is passed over. */
+/** The texts of several skills, given as tag and level, one below the other. A skill without a row is left out. */
 export function skillTexts(levels: ConfigDict<number> | undefined): string {
   const texts: string[] = [];
   levels?.forEach((tag, level) => {

@@ -19,7 +19,7 @@ beforeEach(async () => {
   App.gui.getLayerByName(LayerType.UI)?.addChildLast(target);
 });
 
-test('a thing with many ways to get it is explained on half the screen; the rest scrolls', async () => {
+test('tips with many ways to get the thing take half the screen, and the rest scrolls', async () => {
   const parser = RewardModel.ins.getClientParser({ type: 'ITEM', code: 1102, amount: 1 }, true);
   const ways = Array.from({ length: 9 }, () => ({ type: 'BACKPACK' }));
   const heights: number[] = [];

@@ -38,7 +38,7 @@ beforeEach(() => {
   return () => vi.restoreAllMocks();
 });
 
-test('points come back by the clock, and the day gives the purchases back', () => {
+test('points come back with time, and a new day gives the purchases back', () => {
   const { ins } = VitalityModule;
   ins.onInit({ vitalityInfos: [record(1, 7), record(2, 12), record(3, 7), record(9, 1)] });
   const kind = ins.GetVitality(1);
@@ -48,11 +48,11 @@ test('points come back by the clock, and the day gives the purchases back', () =
   const send = vi.fn();
   App.net = { send };
   ins.onZeroHour();
-  // What the clock doesn't refill, the server does.
+  // Only the kinds that don't come back with time are asked of the server.
   expect([kind?.remainBuyTimes, send.mock.calls.map(([, , args]) => args)]).toEqual([2, [{ id: [2] }]]);
 });
 
-test('a privilege raises the limit of its own kind only, and whoever shows it hears of that', () => {
+test('a privilege raises only the limit of its own kind, and views are told of that', () => {
   VitalityModule.ins.onInit({ vitalityInfos: { 1: record(1, 7), 2: record(2, 1) } });
   VitalityModule.ins.onEnterGame();
   const heard = vi.fn();

@@ -23,12 +23,12 @@ declare module '#framework/modules/Modules' {
 
 type Records = VitalityRecord | readonly VitalityRecord[] | undefined;
 
-/** The kinds of stamina; announces each point that comes back. */
+/** All kinds of stamina. It announces each point that comes back. */
 @MVCRegister('VitalityModule')
 export class VitalityModule extends BaseModule {
   declare static readonly ins: VitalityModule;
   static override readonly moduleId = VitalityModuleIdx.MODULE;
-  /** Data: the kind whose point came due, none after a change by the server. */
+  /** Event. Its data is the kind that has got a point, or nothing after a change by the server. */
   static readonly VITALITY_CHANGE = 'VITALITY_CHANGE';
 
   private readonly kinds = new Map<number, VitalityVo>();
@@ -39,7 +39,7 @@ export class VitalityModule extends BaseModule {
     return this.kinds;
   }
 
-  /** The records come as a list or by their kinds. */
+  /** The records come as a list, or as a map by their kinds. */
   override onInit(info?: { vitalityInfos?: Readonly<Record<number, VitalityRecord>> }): void {
     if (!info) {
       if (PlatformInfo.isDebug) App.log.log('体力模块数据为空,请联系服务端同学');
@@ -50,12 +50,12 @@ export class VitalityModule extends BaseModule {
     this.UpdateTimer();
   }
 
-  /** Privileges raise the limits. */
+  /** Announces changed limits, as privileges raise them. */
   override onEnterGame(): void {
     this.regViewFun(PrivilegeMgr.ins, [PrivilegeMgr.UPDATED, PrivilegeMgr.EXPIRES], this.announce);
   }
 
-  /** The day's counts begin anew; what the day refills is asked of the server. */
+  /** Resets the day's counts, and asks the server for the kinds that it refills daily. */
   override onZeroHour(): void {
     this.ResetZero();
     this.updateModel(VitalityModule.VITALITY_CHANGE);
@@ -73,7 +73,7 @@ export class VitalityModule extends BaseModule {
     this.writeReward(record);
   }
 
-  /** The records are the kinds' new state, not differences. */
+  /** Takes new records, which hold the present state and no differences. */
   UpdateData(records: Records, notify = true): void {
     const list = [records ?? []].flat() as VitalityRecord[];
     if (list.length === 0 && PlatformInfo.isDebug) App.log.log('服务端数据不存在');
@@ -89,7 +89,7 @@ export class VitalityModule extends BaseModule {
     return this.viltalityDict.get(id);
   }
 
-  /** What the player has now. */
+  /** The player's present points of this kind. */
   GetValue(id: number): number {
     return this.GetVitality(id)?.Value ?? 0;
   }
@@ -116,7 +116,7 @@ export class VitalityModule extends BaseModule {
     else this.kinds.set(record.id, new VitalityVo(record));
   }
 
-  /** Waits for the next point of any kind. */
+  /** Sets the timer for the next point of any kind. */
   private UpdateTimer(): void {
     this.deadline.clear();
     let next: VitalityVo | undefined;

@@ -2,7 +2,7 @@ import { SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { VitalityFacade } from './VitalityFacade';
 
-/** Asks for stamina, and buys it. */
+/** Asks the server for stamina, and buys it. */
 @SingletonM
 export class VitalityNetCmd extends VitalityFacade {
   declare static readonly ins: VitalityNetCmd;

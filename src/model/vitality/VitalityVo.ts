@@ -8,7 +8,7 @@ import type { VitalityRecord } from './records';
 type VitalityRow = TableRow<typeof VitalitySettingLO>;
 
 const UNLIMITED_PURCHASES = 999;
-/** Counts of nothing may be left out of the server's record. */
+/** Default values, as the server may leave out counts of 0. */
 const NOTHING_YET = { value: 0, dailyRecoverTimes: 0, dailyBuyTimes: 0 };
 
 /** One kind of stamina. Its present value follows from the last record and the server's clock. */
@@ -33,7 +33,7 @@ export class VitalityVo {
     return this.Vo.value;
   }
 
-  /** A kind that has never recovered may have no date. */
+  /** 0 when the kind has never recovered, as its record may have no date then. */
   get lastRecoverTime(): number {
     return this.Vo.preRecoverDate ?? 0;
   }
@@ -42,13 +42,13 @@ export class VitalityVo {
     return this.Vo.dailyRecoverTimes;
   }
 
-  /** Milliseconds for one point; Infinity when it does not come back by itself. */
+  /** Milliseconds per point; Infinity when points don't come back with time. */
   get step(): number {
     const { recoveryInterval } = this.config;
     return recoveryInterval > 0 ? Math.max(1, recoveryInterval) * 1000 : Number.POSITIVE_INFINITY;
   }
 
-  /** With the privileges that raise the limit of this kind. */
+  /** The limit, including privileges that raise it. */
   get limit(): number {
     let { limit } = this.config;
     for (const privilege of PrivilegeMgr.get(PrivilegeType.VITALITY_LIMIT)?.getPrivileges() ?? []) {
@@ -57,7 +57,7 @@ export class VitalityVo {
     return limit;
   }
 
-  /** The present value; rewards may lift it above the limit. */
+  /** The present points. Rewards may raise them above the limit. */
   get Value(): number {
     const { value, limit } = this;
     if (value >= limit) return value;
@@ -68,7 +68,7 @@ export class VitalityVo {
     return this.Value >= this.limit;
   }
 
-  /** Milliseconds to the next point; -1 when none comes. */
+  /** Milliseconds until the next point; -1 when none will come. */
   get coolTime(): number {
     const { step } = this;
     if (this.isLimit || !Number.isFinite(step)) return -1;
@@ -80,7 +80,7 @@ export class VitalityVo {
     return coolTime < 0 ? -1 : TimerMgr.time + coolTime;
   }
 
-  /** Milliseconds until it is full; -1 when it is, or never will be. */
+  /** Milliseconds until the limit is reached; -1 when it is, or never will be. */
   get maxCoolTimer(): number {
     const { coolTime } = this;
     return coolTime < 0 ? -1 : this.step * (this.limit - this.Value - 1) + coolTime;

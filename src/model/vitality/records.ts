@@ -4,7 +4,7 @@ import type { RewardRecord } from '../reward/RewardRecord';
 /** The server's record of one kind of stamina. Times are server milliseconds. */
 export interface VitalityRecord {
   id: number;
-  /** At the time of the last recovery. */
+  /** The points at the time of the last recovery. */
   value: number;
   preRecoverDate: number;
   dailyRecoverTimes: number;

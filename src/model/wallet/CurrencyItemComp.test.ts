@@ -11,7 +11,7 @@ import { CurrencyItemComp } from './CurrencyItemComp';
 import { CurrencyMgr } from './CurrencyMgr';
 import { IntegralModule } from './IntegralModule';
 
-test('a box follows what the player has, until it is told what to show', async () => {
+test('a box follows what the player has, until it gets a value of its own', async () => {
   await useSampleTables();
   CurrencyMgr.ins.onInit({ currencyMap: { COPPER: 100 } });
   const box = createView(CurrencyItemComp);

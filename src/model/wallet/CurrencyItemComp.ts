@@ -7,7 +7,7 @@ import { followOwned } from '../followOwned';
 import { CurrencyItemCompH } from './CurrencyItemComp.h';
 import { CurrencyShowData } from './CurrencyShowData';
 
-/** A key of `CurrencyShowData`, or any record that names a thing. */
+/** A key for `CurrencyShowData`, or any record that names a thing. */
 type Shown = string | { type: unknown; code: number };
 
 /** How much the player has of one thing, always up to date, with a button to get more. */
@@ -33,7 +33,7 @@ export class CurrencyItemComp extends CurrencyItemCompH {
     this.refresh();
   }
 
-  /** With `isShowLimit` the most that comes back by itself stands beside it. */
+  /** With `isShowLimit` it also shows the limit up to which points come back. */
   setVitality(shown: Shown, isShowLimit = false): void {
     this.isVitality = true;
     this.isShowLimit = isShowLimit;
@@ -41,7 +41,7 @@ export class CurrencyItemComp extends CurrencyItemCompH {
     this.refreshVitality();
   }
 
-  /** Shows what the caller says and no longer follows any model. */
+  /** Shows the caller's values and follows no model any more. */
   setCustom(icon: string, amount: number): void {
     this.isVitality = false;
     this.data = null;
@@ -50,7 +50,7 @@ export class CurrencyItemComp extends CurrencyItemCompH {
     this.amountTF.text = StringUtil.num2Wan(amount);
   }
 
-  /** In place of the way that the thing itself knows. */
+  /** Replaces what the add button does. */
   setHandler(handler: (() => void) | null): void {
     this.handler = handler;
   }

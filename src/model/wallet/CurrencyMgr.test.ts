@@ -10,7 +10,7 @@ import { useTables } from '#test/useTables';
 import { CurrencyMgr } from './CurrencyMgr';
 import { CurrencyMsg } from './CurrencyMsg';
 
-test('money of every kind that the server knows is kept, and some may be spent for another', () => {
+test('money of every kind that the server lists is kept, and some currencies can pay for others', () => {
   const description = new ProtocolDescription();
   description.add(new EnumDef(1, 'currency.model.CurrencyType', ['COPPER', 'GOLD', 'TEST_TICKET', 'TEST_COUPON']));
   SocketConnection.transfer.describe(description.toBytes());

@@ -18,10 +18,10 @@ interface WalletRecord {
   currencyMap?: Record<string, number>;
 }
 
-/** The price paid in each currency. */
+/** How much was taken of each currency. */
 type CurrencyChanges = readonly { type: string; alter: number }[];
 
-/** The player's money. Some currencies may be spent in place of another. */
+/** The player's money. Some currencies can be spent in place of others. */
 @SingletonM
 export class CurrencyMgr extends Listener {
   declare static readonly ins: CurrencyMgr;
@@ -42,7 +42,7 @@ export class CurrencyMgr extends Listener {
     this.updateModel(CurrencyMsg.WALL_CHANGE, currency.name);
   }
 
-  /** What was really taken stands in the contents: one price may be paid from several currencies. */
+  /** The amounts taken stand in the record's contents, as one price may be paid with several currencies. */
   writeCost(record: RewardRecord): void {
     const changes = record.contents as CurrencyChanges | undefined;
     if (record.type !== RewardType.CURRENCY.name || !changes?.length) return;
@@ -50,7 +50,7 @@ export class CurrencyMgr extends Listener {
     this.updateModel(CurrencyMsg.WALL_CHANGE);
   }
 
-  /** Without the currencies that may stand in for it. */
+  /** The amount of this currency alone, without those that can replace it. */
   getMoneyByType(name: string): number {
     OwnedLooks.ins.count++;
     return (Object.hasOwn(this.amounts, name) && this.amounts[name]) || 0;
@@ -65,12 +65,12 @@ export class CurrencyMgr extends Listener {
     return sum;
   }
 
-  /** Codes of the currencies that may stand in for this one. */
+  /** Codes of the currencies that can replace this one. */
   goldTypes(code: number): readonly number[] | undefined {
     return SystemConfigValueLO.CURRENCY_GOLD_TYPES?.get(code);
   }
 
-  /** All that the player can spend where this currency is asked. */
+  /** The amount that the player can pay in this currency, including those that can replace it. */
   deduceNumByType(currency: CurrencyType): number {
     return this.getMoneyByType(currency.name) + this.getMoneyByTypes(this.goldTypes(currency.ordinal));
   }

@@ -1,4 +1,4 @@
 export const CurrencyMsg = {
-  /** Data: the currency's name after a reward, none after a cost. */
+  /** Event. Its data is the currency's name after a reward, and nothing after a cost. */
   WALL_CHANGE: 'WALL_CHANGE',
 } as const;

@@ -3,11 +3,11 @@ import { CostSO } from '../reward/CostSO';
 
 const ICON_SIZE = 40;
 
-/** What a box for a currency, an item, points or stamina shows. One for each key, shared by all boxes. */
+/** What a box shows for a currency, an item, points or stamina. All boxes with the same key share one. */
 export class CurrencyShowData {
   private static readonly known = new Map<string, CurrencyShowData>();
 
-  /** Asks for a button that leads to more of it. */
+  /** Whether the box has a button that leads to more. */
   readonly isAdd: boolean;
   private readonly cost: CostSO;
 
@@ -31,7 +31,7 @@ export class CurrencyShowData {
     return this.cost.code;
   }
 
-  /** What the player owns. */
+  /** How many the player owns. */
   get amount(): number {
     return this.parser?.getTotalNum() ?? 0;
   }
@@ -40,7 +40,7 @@ export class CurrencyShowData {
     return this.parser?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '';
   }
 
-  /** Opens the place where more can be got. */
+  /** Opens the place where to get more. */
   openFun(): void {
     this.parser?.openFun();
   }

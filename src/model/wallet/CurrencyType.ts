@@ -1,11 +1,11 @@
 import { Enum } from '#framework/core/Enum';
 
-/** The currencies; the ordinal is the code that costs and rewards give. The server knows more than these two. */
+/** The currencies. Their ordinal is the code in costs and rewards. The server adds more than these two. */
 export class CurrencyType extends Enum {
   static readonly COPPER = new CurrencyType('COPPER', 0);
   static readonly GOLD = new CurrencyType('GOLD', 1);
 
-  /** Adds the members that are missing here; `names` is the server's whole list. */
+  /** Adds the currencies that are missing here. `names` is the server's whole list. */
   static complete(names: readonly string[]): void {
     for (const [ordinal, name] of names.entries()) {
       if (!CurrencyType.getTypeFromOrdinal(ordinal)) {

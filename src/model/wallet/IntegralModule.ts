@@ -17,7 +17,7 @@ type Points = Record<number, number>;
 interface IntegralInfo {
   integerInfo?: Points;
   dailyIncrease?: Points;
-  /** Gained in this season; spending does not lower it. */
+  /** Points gained in this season, which spending doesn't lower. */
   seasonObtain?: Points;
 }
 
@@ -67,7 +67,7 @@ export class IntegralModule extends BaseModule {
     return this.getAmount(code);
   }
 
-  /** All that was gained in this season. */
+  /** All points gained in this season. */
   getHistoryAmount(code: number): number {
     return this.info.seasonObtain?.[code] ?? 0;
   }

@@ -16,20 +16,20 @@ const AccAttrBonusWinH = bind(CBaseWin, {
   panel: scroll({ h: 200 }, { groupBox: repeat(() => AttrGroupItem) }),
 });
 
-/** The kinds of attributes in the order in which they stand; the names are given. */
+/** The kinds of attributes, in the order in which the window shows them. The keys are those of the table. */
 const GROUPS = { BASE: '基础属性', SPECIA: '特殊属性' } as const;
 
 type Bonuses = readonly AttrValue[] | AttrSums;
 
-/** The attributes that a function, or whatever else the caller sums up, has brought so far. */
+/** The attributes that a function, or anything else the caller adds up, has brought so far. */
 @component('AccAttrBonusWin')
 export class AccAttrBonusWin extends AccAttrBonusWinH {
   private read: (() => Bonuses) | undefined;
   private moduleId: string | null | undefined;
 
   /**
-   * With a function's UI id all of its attributes are listed, those without a bonus too. What can change under the
-   * open window is given as a function.
+   * With a function's UI id all of its attributes are listed, also those without a bonus. Pass a function if the
+   * bonuses may change while the window is open.
    */
   static override openUI(attrs: Bonuses | (() => Bonuses), moduleId?: string | null, title?: string): void {
     super.openUI(typeof attrs === 'function' ? attrs : () => attrs, moduleId, title);

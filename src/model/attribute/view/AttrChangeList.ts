@@ -11,7 +11,7 @@ const AttrChangeListH = bind(
   { w: 496, h: 192 },
 );
 
-/** What an upgrade changes, a row of 48 for each value. */
+/** What an upgrade changes, in rows of 48. */
 @component('AttrChangeList')
 export class AttrChangeList extends AttrChangeListH {
   set array(changes: readonly AttrChange[]) {

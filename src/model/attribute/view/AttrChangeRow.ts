@@ -19,7 +19,7 @@ const AttrChangeRowH = bind(
   { w: 496, h: 48 },
 );
 
-/** One value as it is now and as it will be. */
+/** One value with its next one beside it. */
 @component('AttrChangeRow')
 export class AttrChangeRow extends AttrChangeRowH {
   setData({ icon = '', name, now, next, isWorse }: AttrChange): void {

@@ -18,7 +18,7 @@ const AttrGroupItemH = bind(
   { frame: 'card', w: 560, gap: 8 },
 );
 
-/** The attributes of one kind, two in a row. */
+/** The attributes of one kind, two in a line. */
 @component('AttrGroupItem')
 export class AttrGroupItem extends AttrGroupItemH {
   setData(title: string, attrs: readonly AttrValue[]): void {

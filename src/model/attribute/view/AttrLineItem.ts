@@ -26,7 +26,7 @@ export class AttrLineItem extends AttrLineItemH {
     this.addClick(this, () => openAttrTips(this, this._attrType));
   }
 
-  /** Draws `dataSource`. */
+  /** Draws the attribute in `dataSource`. */
   show(): void {
     if (!this.dataSource) return;
     const [name, value] = AttributeMgr.getAlterTrans(this.dataSource);

@@ -10,7 +10,7 @@ import { AttrTextItem } from './AttrTextItem';
 
 afterEach(() => vi.restoreAllMocks());
 
-test('an attribute reads as name and value, and explains itself only when it may', () => {
+test('an attribute is shown as name and value, and a tap explains it unless its table row forbids that', () => {
   useTables(
     rows(PlayValuesLO, [
       { id: 'HP', proName: '生命' },

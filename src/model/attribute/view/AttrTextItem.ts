@@ -14,7 +14,7 @@ export class AttrTextItem extends AttrTextItemH {
     this.addClick(this, () => openAttrTips(this, this._attrType));
   }
 
-  /** Draws `dataSource`. */
+  /** Draws the attribute in `dataSource`. */
   show(): void {
     if (!this.dataSource) return;
     const [name, value] = AttributeMgr.getAlterTrans(this.dataSource);

@@ -17,7 +17,7 @@ const COMPOSE_ALL = {
   subTitle: '合成预览',
 };
 
-/** Opens every chest, or composes everything that can be composed, after the player has seen what it takes. */
+/** Opens every chest, or composes everything possible, after showing the player what this uses up. */
 @SingletonM
 export class BackpackBatchHelper {
   declare static readonly ins: BackpackBatchHelper;
@@ -46,7 +46,7 @@ export class BackpackBatchHelper {
   }
 }
 
-/** Until the preview closes. After a request that was refused or lost it is still there, and its button sends again. */
+/** Sends the request at each press of the preview's button. Only success closes the preview, so a retry is possible. */
 async function offer(parsers: BaseRewardParser[], options: BatchOptions, send: () => Promise<unknown>): Promise<void> {
   while (await BackpackBatchUseWin.openUI(parsers, options)) void send().then(() => BackpackBatchUseWin.closeUI());
 }

@@ -21,7 +21,7 @@ type Answer = (isWanted: boolean) => void;
 const USUAL: BatchOptions = { title: '批量使用', desc: '将使用以下全部道具', subTitle: '使用预览' };
 const PER_ROW = 4;
 const ROW_STEP = 134;
-/** Above the first line and below the last. */
+/** Space above the first line and below the last. */
 const ENDS = 24;
 const MOST_ROWS = 4;
 
@@ -33,15 +33,15 @@ const BackpackBatchUseWinH = bind(CBaseWin, {
   useBtn: button('确定', { main: true }),
 });
 
-/** Shows what a batch takes, and waits for the player's word. */
+/** Shows what a batch uses up, and waits for the player's decision. */
 @component('BackpackBatchUseWin')
 export class BackpackBatchUseWin extends BackpackBatchUseWinH {
   private parsers: readonly BaseRewardParser[] = [];
   private answer: Answer | null = null;
 
   /**
-   * True when the player wants it; the caller then closes the window once the server has done it, and asks
-   * again meanwhile, since the request may fail. False when the window was closed.
+   * True when the player presses the button. The window stays open until the caller closes it, so that the caller can
+   * ask again if the request fails. False when the window was closed.
    */
   static override openUI(parsers: readonly BaseRewardParser[], options?: BatchOptions): Promise<boolean> {
     if (parsers.length === 0) {
@@ -78,7 +78,7 @@ export class BackpackBatchUseWin extends BackpackBatchUseWinH {
     this.give(false);
   }
 
-  /** Also by a request whose reply was lost with the line. */
+  /** Closes the window when its items are gone. The request may have succeeded though its reply was lost. */
   private closeIfSpent(): void {
     if (this.parsers.some((parser) => !parser.checkCost())) this.closeSelf();
   }

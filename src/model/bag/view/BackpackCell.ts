@@ -15,7 +15,7 @@ const BackpackCellH = bind(
   { w: 116, h: 110 },
 );
 
-/** A stack in the bag. A dot tells that it can be opened or made into something; a tap does it. */
+/** A stack in the bag. A red point shows that it can be opened or composed, which a tap does. */
 @component('BackpackCell')
 export class BackpackCell extends BackpackCellH {
   private item: ItemVo | null = null;

@@ -18,7 +18,7 @@ const BackpackFragmentViewH = bind(
   BACKPACK_SIZE,
 );
 
-/** Pieces that can be made into something once there are enough of them. */
+/** The tab of fragments, which can be composed into something once there are enough. */
 @component('BackpackFragmentView')
 export class BackpackFragmentView extends BackpackFragmentViewH {
   override regView(): void {

@@ -20,7 +20,7 @@ const BackpackItemViewH = bind(
   BACKPACK_SIZE,
 );
 
-/** Every item that has no tab of its own. */
+/** The tab of all items that have no tab of their own. */
 @component('BackpackItemView')
 export class BackpackItemView extends BackpackItemViewH {
   override regView(): void {
@@ -32,7 +32,7 @@ export class BackpackItemView extends BackpackItemViewH {
     this.updateView();
   }
 
-  /** The tabs call it at each selection. */
+  /** Called by the tabs each time this one is selected. */
   onUpdate(): void {
     this.updateView();
   }

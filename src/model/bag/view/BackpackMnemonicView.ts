@@ -14,7 +14,7 @@ const BackpackMnemonicViewH = bind(
   BACKPACK_SIZE,
 );
 
-/** Manuals of the martial arts. */
+/** The tab of manuals for martial arts. */
 @component('BackpackMnemonicView')
 export class BackpackMnemonicView extends BackpackMnemonicViewH {
   override regView(): void {

@@ -12,7 +12,7 @@ test('the bag opens on the tab that was asked for, and makes all that can be mad
   game.tap('composeAllBtn');
   await game.untilSeen('BackpackBatchUseWin');
   game.ms(400);
-  // 95 pieces, 30 for each sword.
+  // The player has 95 pieces, and each sword takes 30.
   const shown = game.node('BackpackBatchUseWin/itemList').getComponentInChildren(RewardCell);
   expect(shown?.amountTF.text).toBe('90');
   game.tap('BackpackBatchUseWin/useBtn');

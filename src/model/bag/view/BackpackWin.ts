@@ -22,7 +22,7 @@ export class BackpackWin extends BackpackWinH {
 
   override onRefresh(selected?: unknown): void {
     const uiId = openSelector(selected);
-    // The frame counts the tabs that are seen.
+    // The frame counts only the tabs that are shown.
     const shown = this.tabs.filter((tab) => tab.checkIsShow());
     const index = shown.findIndex((tab) => tab.uiId === uiId);
     this.frameView.setData(shown, Math.max(0, index));

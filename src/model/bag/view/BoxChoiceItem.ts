@@ -25,7 +25,7 @@ export interface ChoiceFunctions {
   onAdd(rowId: number): void;
 }
 
-/** One thing that a chest lets the player choose, and how often it is chosen. */
+/** One thing that a chest offers for choice, with the number that the player has chosen. */
 @component('BoxChoiceItem')
 export class BoxChoiceItem extends BoxChoiceItemH {
   private row: BoxRow | undefined;

@@ -27,7 +27,7 @@ const ItemBoxChoiceWinH = bind(CBaseWin, {
 @component('ItemBoxChoiceWin')
 export class ItemBoxChoiceWin extends ItemBoxChoiceWinH implements ChoiceFunctions {
   data: ItemVo | null = null;
-  /** How often each row is chosen. */
+  /** How many the player has chosen of each row. */
   readonly selectMap = new Map<number, number>();
 
   override onInit(): void {

@@ -21,7 +21,7 @@ const ItemBoxOpenWinH = bind(CBaseWin, {
   useBtn: button('开启', { main: true }),
 });
 
-/** Opens chests of chance, as many at once as the player likes. */
+/** Opens chests with random contents, as many at once as the player wants. */
 @component('ItemBoxOpenWin')
 export class ItemBoxOpenWin extends ItemBoxOpenWinH {
   private _data: ItemVo | null = null;
@@ -49,7 +49,7 @@ export class ItemBoxOpenWin extends ItemBoxOpenWinH {
     this._data = null;
   }
 
-  /** More may be found meanwhile. */
+  /** Called again when the player gets more of these chests while the window is open. */
   private showAmount(chosen: number): void {
     const most = this._data?.amount || 1;
     this.amountPicker.setRange(1, most, Math.min(chosen, most));

@@ -48,7 +48,7 @@ export class ItemComposeWin extends ItemComposeWinH {
     fitView(this.node);
   }
 
-  /** What one composition takes. */
+  /** The pieces that one composition uses up. */
   private get input(): BaseRewardParser | undefined {
     return this.composeLO?.costItems?.parserList[0];
   }

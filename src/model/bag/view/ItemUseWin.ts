@@ -8,7 +8,7 @@ import { AmountPicker } from '../../cell/AmountPicker';
 import { ItemHeadView } from '../../cell/ItemHeadView';
 import type { BaseRewardParser } from '../../reward/BaseRewardParser';
 
-/** Gets the amount and closes the window when it likes. */
+/** Gets the chosen amount. The handler closes the window itself. */
 export type UseHandler = (amount: number) => void;
 
 const WITHOUT_THING = 999;
@@ -21,15 +21,15 @@ const ItemUseWinH = bind(CBaseWin, {
   useBtn: button('使用', { main: true }),
 });
 
-/** Lets the player say how many of a thing to use; what using means, the caller knows. */
+/** Lets the player choose how many of a thing to use. The caller's handler then uses them. */
 @component('ItemUseWin')
 export class ItemUseWin extends ItemUseWinH {
   useHandler: UseHandler | null = null;
   private most = 1;
 
   /**
-   * `limit` is the most that may be used, -1 for no limit; `limitFun` goes before it. Without `initial` the
-   * choice begins at the least.
+   * `limit` is the highest amount, -1 for no limit; `limitFun` takes precedence over it. Without `initial` the choice
+   * begins at the lowest.
    */
   static override openUI(
     parser: BaseRewardParser | null | undefined,

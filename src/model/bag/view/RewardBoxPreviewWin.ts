@@ -29,7 +29,7 @@ export class RewardBoxPreviewWin extends RewardBoxPreviewWinH {
     RewardBoxPreviewWin.openOn(layer, parser);
   }
 
-  /** At once: the parser may be another thing's in the next frame. */
+  /** Filled at once, as in the next frame the pooled parser may stand for another thing. */
   override onOpen(parser: BaseRewardParser): void {
     const item = ItemConfigLO.get(parser.code);
     const rows = item ? BoxRewardConfigLO.getMulti(['itemContent'], [item.useContent]) : [];

@@ -28,7 +28,7 @@ beforeEach(async () => {
   tips = recordTips();
 });
 
-test('pieces become the whole, as often as they suffice and the player says', async () => {
+test('pieces are composed as often as they suffice and as the player chooses', async () => {
   await use(1201, 'ItemComposeWin');
   expect([game.text('amountTF'), game.text('ItemComposeWin/costColumn/ownTF')]).toEqual(['3/3', '拥有：95/90']);
   game.tap('minusBtn');
@@ -38,7 +38,7 @@ test('pieces become the whole, as often as they suffice and the player says', as
   expect([owned(1201), owned(1202)]).toEqual([35, 2]);
 });
 
-test('too few pieces say so, show where there are more, and stay', async () => {
+test('with too few pieces the window says so, shows where to get more, and stays open', async () => {
   await use(1212, 'ItemComposeWin');
   game.tap('composeBtn');
   expect(tips.toasts).toEqual(['合成数量不足']);
@@ -46,7 +46,7 @@ test('too few pieces say so, show where there are more, and stay', async () => {
   expect(owned(1212)).toBe(12);
 });
 
-test('a window that is open follows what arrives meanwhile', async () => {
+test('an open window takes in what arrives meanwhile', async () => {
   GainWayWin.openUI(BagModule.ins.getItemByBaseID(1103)?.parser);
   await game.untilSeen('GainWayWin');
   const before = owned(1103);
@@ -56,7 +56,7 @@ test('a window that is open follows what arrives meanwhile', async () => {
   expect(game.text('GainWayWin/ownTF')).toBe(`拥有:${before + 5}`);
 });
 
-test('a chest to choose from gives one thing for each chest', async () => {
+test('each chest of choice gives one of its things', async () => {
   await use(1302, 'ItemBoxChoiceWin');
   game.tap('useBtn');
   for (let i = 0; i < 4; i++) game.tap('choiceList/plusBtn');
@@ -73,7 +73,7 @@ test('chests are opened by the dozen, and all at once', async () => {
   game.tap('plusTenBtn');
   game.tap('minusTenBtn');
   expect(game.text('amountTF')).toBe('2/12');
-  // One more is found meanwhile.
+  // One more chest arrives while the window is open.
   gain('2_1304_1');
   await game.until(() => game.text('amountTF') === '2/13', 'the next chest');
   game.tap('useBtn');

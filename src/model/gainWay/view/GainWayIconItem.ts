@@ -3,6 +3,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { GainWayRow } from './GainWayRow';
 
-/** A row of the tips that list the ways to an item. */
+/** A row of the tips that list the ways to get an item. */
 @component('GainWayIconItem')
 export class GainWayIconItem extends GainWayRow {}

@@ -27,7 +27,7 @@ const GainWayRowH = bind(
 
 /** One way to get more of a thing, with the picture of the function that it leads to. */
 export class GainWayRow extends GainWayRowH {
-  /** The player has been led there, from that scene. */
+  /** Called when a tap has led the player away, with the scene on which they were. */
   onGone: ((from: PanelClass | null) => void) | null = null;
   private readonly jumper = new GainWayJumper();
 

@@ -11,7 +11,7 @@ import { GainWayWinH } from './GainWayWin.h';
 const ROW_STEP = 104;
 const MOST_ROWS = 5;
 
-/** Where more of a thing can be got. */
+/** Shows where to get more of a thing. */
 @component('GainWayWin')
 export class GainWayWin extends GainWayWinH {
   private parser: BaseRewardParser | null = null;
@@ -20,12 +20,12 @@ export class GainWayWin extends GainWayWinH {
     if (parser) super.openUI(parser);
   }
 
-  /** Above the ordinary windows, for those who stand up there themselves. */
+  /** Opens above the ordinary windows, for callers that stand on such a layer. */
   static openUI1(parser: BaseRewardParser, layer: LayerTypeValue = LayerType.MSG): void {
     GainWayWin.openOn(layer, parser);
   }
 
-  /** At once: the parser may be another thing's in the next frame. */
+  /** Filled at once, as in the next frame the pooled parser may stand for another thing. */
   override onOpen(parser: BaseRewardParser): void {
     this.parser = parser;
     this.headView.setParser(parser);

@@ -25,7 +25,7 @@ const ItemGainTipsWinH = bind(
   { frame: 'card', w: 600, pad: 20 },
 );
 
-/** The same as `GainWayWin`, small and quick: a tap anywhere else closes it. */
+/** Like `GainWayWin`, but smaller, and closed by a tap anywhere else. */
 @component('ItemGainTipsWin')
 export class ItemGainTipsWin extends ItemGainTipsWinH {
   override stopPropagation = false;

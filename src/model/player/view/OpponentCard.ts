@@ -8,11 +8,11 @@ import { RoleSpineAni } from './RoleSpineAni';
 
 export interface ShownOpponent {
   name: string;
-  /** Fight power, as the mode words it. */
+  /** The opponent's fight power, in the words of the mode. */
   fight: string;
   /** "获胜积分：30" */
   gain: string;
-  /** A row of `RoleSkinLO`, else that of the role. */
+  /** A row of `RoleSkinLO`. Without it the look of the role is shown. */
   modelId?: string | number | undefined;
   roleId?: string | number | undefined;
 }
@@ -37,7 +37,7 @@ const OpponentCardH = bind(
   { w: 216, h: 472, gap: 12 },
 );
 
-/** One of a few players who may be challenged, as the figure that they wear. A mode's own card extends it. */
+/** One of several players who can be challenged, shown as their figure. Each mode extends it for its own card. */
 export class OpponentCard extends OpponentCardH {
   protected showOpponent({ name, fight, gain, modelId = 0, roleId = 0 }: ShownOpponent, onAttack: () => void): void {
     this.nameTF.text = name;

@@ -18,21 +18,21 @@ const PlayerHeadH = bind(
 const NOBODY = -1;
 const PLAIN_FRAME = 'img_txk02';
 
-/** What every record of a player says of the head. */
+/** The portrait and frame in every record of a player. */
 export interface Avatar {
   readonly id: number | string;
   readonly icon: number;
   readonly iconOutLine: number;
 }
 
-/** The same in chats, guilds and teams. */
+/** The portrait and frame under the names that chats, guilds and teams use. */
 interface Speaker {
   readonly id: number | string;
   readonly photoId: number;
   readonly frameId: number;
 }
 
-/** A player's head in its frame. A tap tells more of the player. */
+/** A player's portrait in its frame. A tap shows more about the player. */
 @component('PlayerHead', 'PlayerAvatar')
 export class PlayerHead extends PlayerHeadH {
   playerId: number | string = NOBODY;
@@ -41,7 +41,7 @@ export class PlayerHead extends PlayerHeadH {
     this.addClick(this, this.openTips);
   }
 
-  /** Off: taps go to what lies under the head. */
+  /** With false, taps go to what lies under the portrait. */
   set useClick(isOn: boolean) {
     this.node.isTouchPaused = !isOn;
   }
@@ -57,7 +57,7 @@ export class PlayerHead extends PlayerHeadH {
     else this.setData(NOBODY, NOBODY, NOBODY);
   }
 
-  /** Without a speaker it is the player's own. */
+  /** Without a speaker it shows the player's own portrait. */
   setChatData(speaker?: Speaker | null): this {
     if (speaker) this.setOtherData(speaker);
     else this.setMy();
@@ -72,14 +72,14 @@ export class PlayerHead extends PlayerHeadH {
     this.setAvatar(PlayerModule.ins.vo);
   }
 
-  /** Any picture, for those who are no players. */
+  /** Shows any picture, for speakers that are no players. */
   setImage(picture?: string, playerId: number | string = NOBODY): void {
     this.playerId = playerId;
     this.headImg.skin = picture || 'img_tx01';
     this.frameImg.skin = PLAIN_FRAME;
   }
 
-  /** What a tap does, for those who listen to the finger themselves. */
+  /** Does what a tap does, for views that handle the touch themselves. */
   openTips(): void {
     const id = this.playerId;
     const tips = lateView('PlayerAvatarDetailTips');

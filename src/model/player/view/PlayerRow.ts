@@ -19,11 +19,11 @@ const PlayerRowH = bind(
 );
 
 /**
- * A player in a list of friends, members or opponents. The list's own row extends it: there is room for a line
- * below the fight power, and for buttons at the right.
+ * A player in a list of friends, members or opponents. Each list extends it for its own row, with space for a line
+ * below the fight power and for buttons at the right.
  */
 export class PlayerRow extends PlayerRowH {
-  /** Some records don't tell the level. */
+  /** The level may be missing, as some records don't have it. */
   protected showPlayer(player: Omit<PlayerBaseVo, 'roleId' | 'level'> & { level?: number }): void {
     this.avatar.setAvatar(player);
     this.levelImg.visible = player.level !== undefined;

@@ -6,15 +6,15 @@ import { PlayerRoleConfig } from '../PlayerRoleConfig';
 const WITH_SABRE: Readonly<Record<string, string>> = { idle: 'idle_dao', run: 'run_dao' };
 const PRESENTING: Readonly<Record<number, string>> = { 1301: 'idle_jian2', 1302: 'idle_kongshou2' };
 
-/** A role outside a battle. One whose skeleton stands and runs only with a weapon does so with the sabre. */
+/** A role outside a battle. If its skeleton can stand and run only with a weapon, it has the sabre. */
 @component('RoleSpineAni')
 export class RoleSpineAni extends SpineComponent {
-  /** Has a row of `PlayerRoleConfigLO` stand here; nobody when there is no such row. */
+  /** Shows the figure of a row of `PlayerRoleConfigLO`; nothing when there is no such row. */
   showRole(roleId: number): void {
     this.standAs(PlayerRoleConfig.get(roleId)?.roleLo);
   }
 
-  /** Any look; nobody without one. */
+  /** Shows any look; nothing without one. */
   standAs(look: { readonly URL: string } | undefined): void {
     const url = look?.URL;
     this.visible = !!url;
@@ -28,7 +28,7 @@ export class RoleSpineAni extends SpineComponent {
     super.playAni((this.lacks(name) && WITH_SABRE[name]) || name, loop, start);
   }
 
-  /** Standing, it presents the weapon of that role. */
+  /** If the figure can stand only with a weapon, it presents the one of that role. */
   playStandAni(roleId: number, name: string, loop = false): void {
     super.playAni(name === 'idle' && this.lacks(name) ? (PRESENTING[roleId] ?? 'idle_dao2') : name, loop);
   }

@@ -6,7 +6,7 @@ interface DressRow extends DisplayRow {
   readonly rewardDesc: string;
 }
 
-/** What a player wears. All of it looks precious, and nothing leads to more of it. */
+/** Dress items of the player. All of them look precious, and there is no way to get more of one. */
 export abstract class DressRewardParser<Row extends DressRow> extends KeptRewardParser<Row> {
   protected abstract readonly kind: PlayerDressType;
 
@@ -28,7 +28,7 @@ export abstract class DressRewardParser<Row extends DressRow> extends KeptReward
 
   override openFun(): void {}
 
-  /** There is one of each. */
+  /** 1 or 0, as a player can own only one of each. */
   override getTotalNum(): number {
     return Number(this.keeper.hasRole(this.code, this.kind));
   }

@@ -21,7 +21,7 @@ export class IntegralRewardParser extends KeptRewardParser<Row> {
     return row;
   }
 
-  /** The player can hold no more. */
+  /** Whether the player can hold no more points. */
   get isFull(): boolean {
     return !!this.lo && this.lo.limit === this.getTotalNum();
   }

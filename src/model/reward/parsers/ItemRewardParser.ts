@@ -38,7 +38,7 @@ export class ItemRewardParser extends KeptRewardParser<Row> {
     return this.keeper.getItemNumByBaseID(this.code);
   }
 
-  /** A chest shows what is in it. */
+  /** For a chest, a tap shows what is in it. */
   override clickHandler(node: Node, showsWays?: unknown): void {
     const useType = this.lo?.useType;
     if (useType === ItemUseType.BOX.name || useType === ItemUseType.CHOOSE_BOX.name) {
@@ -49,7 +49,7 @@ export class ItemRewardParser extends KeptRewardParser<Row> {
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
-    // Read before anything is awaited: the parser may show another thing by then.
+    // Read before the first `await`, as the parser may stand for another thing after it.
     const row = ItemConfigLO.get(this.code);
     const extra = ItemExtraConfigLO.get(this.code);
     const isChip = row?.itemType === ItemType.CHIP.name;

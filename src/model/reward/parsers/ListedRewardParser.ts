@@ -4,7 +4,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 
 export type RewardItemRow = TableRow<typeof RewardItemLO>;
 
-/** Things without a table of their own: one list tells what they look like, by type and code. */
+/** Things without a table of their own. One common table describes them, by type and code. */
 export abstract class ListedRewardParser extends KeptRewardParser<RewardItemRow> {
   override get lo(): RewardItemRow | undefined {
     return RewardItemLO.get(`${this.type}_${this.code}`);

@@ -7,7 +7,7 @@ import { rewardParser } from '../rewardParsers';
 
 type Row = TableRow<typeof VitalitySettingLO>;
 
-/** Stamina of one kind; code 0 means the first. */
+/** Stamina of one kind. The code 0 stands for the first. */
 @rewardParser(RewardType.VITALITY)
 export class VitalityParser extends KeptRewardParser<Row> {
   protected override get keeper(): VitalityModule {

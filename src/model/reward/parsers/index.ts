@@ -7,6 +7,6 @@ import './IntegralRewardParser';
 import './ItemRewardParser';
 import './TitleRewardParser';
 import './VitalityParser';
-// Prices and prizes of the tables ask these parsers.
+// Loaded for the parsers that prices and prizes of the tables use.
 import '../CostSOs';
 import '../RewardSOs';

@@ -17,7 +17,7 @@ const parserOf = (type: string, code: number) => {
   return parser;
 };
 
-test('a chest answers a tap with what is in it, another item with its tips', () => {
+test('a tap on a chest shows what is in it, a tap on another item its tips', () => {
   useTables(
     rows(ItemConfigLO, [
       { id: 1, name: '木匣', useType: 'BOX' },
@@ -37,7 +37,7 @@ test('a chest answers a tap with what is in it, another item with its tips', () 
   vi.restoreAllMocks();
 });
 
-test('of dress the player has one or none, however much they wear else', () => {
+test('the player has one or none of each dress item, whatever else they own', () => {
   const { ins } = PlayerModule;
   ins.onInit({ playerVo: { ...ins.vo, titles: { 1: -1, 2: -1, 3: 5 } } });
   expect([1, 3, 4].map((id) => parserOf('TITLE', id).getTotalNum())).toEqual([1, 0, 0]);

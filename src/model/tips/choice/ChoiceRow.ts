@@ -26,16 +26,16 @@ const ChoiceRowH = bind(
   { flow: 'row', frame: 'card', w: 416, h: 120 },
 );
 
-/** One thing that the player may choose, with how many there are. */
+/** One thing that the player may choose, with how many there are of it. */
 export class ChoiceRow extends ChoiceRowH {
   override onShow(): void {
     this.addClick(this, this.choose, true);
   }
 
-  /** The player tapped it. */
+  /** Called when the player taps the row. */
   protected choose(): void {}
 
-  /** Returns the thing's parser, which stays the cell's. */
+  /** Shows the thing and returns its parser, which belongs to the cell. */
   protected showThing(thing: BaseRewardParser | RewardRecord | undefined): BaseRewardParser | null {
     this.itemView.setData(thing);
     this.itemView.hideAmount();

@@ -15,10 +15,10 @@ const ChoiceTipsH = bind(
   { frame: 'tips', w: 464, gap: 12 },
 );
 
-/** What tips share that let the player choose one of several things. */
+/** Base of tips in which the player chooses one of several things. */
 export class ChoiceTips extends ChoiceTipsH {
   override autodestroy = false;
-  /** Stands there when there is nothing to choose from. */
+  /** Shown when there is nothing to choose from. */
   protected emptyHint = '没有可选的物品';
   protected readonly rows: ChoiceRow[] = [];
 

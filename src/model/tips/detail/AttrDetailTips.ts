@@ -15,13 +15,13 @@ const AttrDetailTipsH = bind(
   { frame: 'tips', w: 368, gap: 8 },
 );
 
-/** What an attribute does, and how much of it the player has. */
+/** Tips about what an attribute does and how much of it the player has. */
 @component('AttrDetailTips')
 export class AttrDetailTips extends AttrDetailTipsH {
   override autodestroy = false;
   readonly isClickSelfClose = true;
 
-  /** The explanation is the help text `<type>_ATTR`. */
+  /** The explanation is the help text with the key `<type>_ATTR`. */
   setData(type: string): void {
     const [name, value] = AttributeMgr.getAlterTrans({ type, value: AttributeMgr.ins.getValue(type) });
     const text = HelpConfigLO.get(`${type}_ATTR`)?.content ?? '';

@@ -16,7 +16,7 @@ interface Chest {
   readonly rewardList?: RewardSOs;
 }
 
-/** What a chest holds that can't be opened yet: `TipsMgr.show(chest, ChestTips, { name, rewardList })`. */
+/** Shows what a chest holds that can't be opened yet: `TipsMgr.show(chest, ChestTips, { name, rewardList })`. */
 @component('ChestTips')
 export class ChestTips extends ChestTipsH {
   override autodestroy = false;

@@ -9,9 +9,9 @@ export interface Thing {
   readonly name: string;
   readonly quality: number;
   readonly icon: string;
-  /** The frame of the icon, when it isn't that of the quality. */
+  /** The frame of the icon, if it isn't that of the quality. */
   readonly frame?: string;
-  /** Below the name. */
+  /** A line below the name. */
   readonly line?: string;
 }
 
@@ -35,7 +35,7 @@ const ThingHeadH = bind(
   { flow: 'row', gap: 24, pad: [16, 24, 16, 24], w: 448, h: 136 },
 );
 
-/** The head of tips about things that are no rewards: picture, quality and name on the colour of the quality. */
+/** The head of tips about things that are no rewards: picture, quality and name, on the quality's colour. */
 @component('ThingHead')
 export class ThingHead extends ThingHeadH {
   setData({ name, quality, icon, frame, line = '' }: Thing): void {

@@ -10,7 +10,7 @@ const ThingTipsH = bind(
   { frame: 'tips', w: 496, pad: [24, 24, 32, 24] },
 );
 
-/** What a thing is, and below it what it does. A tap anywhere closes it. */
+/** Base of tips that show a thing, and below it what the thing does. A tap anywhere closes them. */
 export class ThingTips extends ThingTipsH {
   override autodestroy = false;
   readonly isClickSelfClose = true;

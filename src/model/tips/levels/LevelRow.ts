@@ -24,7 +24,7 @@ const LevelRowH = bind(
   { w: WIDTH, gap: 0 },
 );
 
-/** What one level brings. Levels that have been reached are bright. */
+/** What one level brings. Levels that the player has reached are bright. */
 export class LevelRow extends LevelRowH {
   protected showRow(level: string, text: string, isReached: boolean, isLast: boolean): void {
     this.levelTF.text = level;

@@ -10,10 +10,10 @@ interface Leveled {
   readonly level: number;
 }
 
-/** What tips with a list of levels share: the thing with its present level, and below it what every level brings. */
+/** Base of tips with a list of levels: the thing with its present level, and below it what every level brings. */
 export class LevelTips extends LevelTipsH {
   override autodestroy = false;
-  /** Tips in the middle of the screen have more room. */
+  /** Greatest height. Tips in the middle of the screen can be higher than others. */
   protected maxHeight: number | undefined;
   private readonly rows: LevelRow[] = [];
 
@@ -21,7 +21,7 @@ export class LevelTips extends LevelTipsH {
     this.addListener(this.panel.content as Node, NodeEvent.SIZE_CHANGED, this.fit);
   }
 
-  /** `fill` writes one row; `before` is the row of the level below. */
+  /** `fill` draws one row. Its `before` is the row of the level below. */
   protected showLevels<T extends LevelRow, R extends Leveled>(
     cls: new () => T,
     levels: readonly R[],
@@ -35,7 +35,7 @@ export class LevelTips extends LevelTipsH {
     this.panel.scrollToTop();
   }
 
-  /** The present level; before the first one the thing stands one below it. */
+  /** Shows the present level. A thing before its first level is shown with the one below that. */
   protected showLevel(current: Leveled | undefined, levels: readonly Leveled[]): void {
     const level = current?.level ?? (levels[0]?.level ?? 1) - 1;
     this.levelTF.text = `${level}级`;
