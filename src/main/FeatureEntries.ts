@@ -3,12 +3,12 @@ import { SingletonM } from '#framework/decorators';
 import type { FeatureEntry, FeatureHooks, Registries } from './FeatureEntry';
 import type { OpenRegistry } from './opening/OpenUITable';
 
-/** The entries of all contributions. A registry asks them when it builds its table; one that fails keeps no other out. */
+/** The entries of all contributions. Registries ask them when they build their tables. If one fails, others go on. */
 @SingletonM
 export class FeatureEntries {
   declare static readonly ins: FeatureEntries;
 
-  /** The file whose hook is running, for the message about an id that is given twice. */
+  /** The file whose hook is running. It is named if two features give the same id. */
   owner = '';
   private readonly entries = new Map<string, FeatureEntry>();
 

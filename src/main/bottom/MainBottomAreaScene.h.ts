@@ -6,7 +6,7 @@ import { BOTTOM_BAR_HEIGHT } from '../scene/MainPlace';
 import { MainBottomBtn } from './MainBottomBtn';
 import { MainBottomHangBtn } from './MainBottomHangBtn';
 
-/** The beam reaches beyond the safe area, under a phone's home line. */
+/** The beam reaches this far beyond the safe area, under a phone's home line. */
 const OVERHANG = 96;
 
 const entry = (uiid: UiId, caption: string, icon: string) => view(() => MainBottomBtn, {}, { uiid, caption, icon });

@@ -16,13 +16,13 @@ import { MainBottomBtn } from './MainBottomBtn';
 import type { MainBottomHangBtn } from './MainBottomHangBtn';
 import { WINDOW_EVENTS } from './windowEvents';
 
-/** The bar along the lower edge. It stays over the main scene and the hubs that it opens, and hides elsewhere. */
+/** The bar along the lower edge. It is visible over the main scene and over the hubs that it opens. */
 @component('MainBottomAreaScene')
 export class MainBottomAreaScene extends MainBottomAreaSceneH {
   override useSceneStack = false;
   override ignoreClose = true;
   override stopPropagation = false;
-  /** Of two hubs that are seen at once the later one counts. */
+  /** If two hubs are visible at once, the later one in this list counts as selected. */
   readonly infos: readonly string[] = [
     UiId.CULTIVATE_ENTER,
     UiId.GAMEPLAY_LIST,
@@ -34,7 +34,7 @@ export class MainBottomAreaScene extends MainBottomAreaSceneH {
   private readonly buttons = new Map<string, MainBottomBtn>();
   private selectedUiId: string | undefined;
 
-  /** The open bar, seen or not. */
+  /** The open bar, visible or not. */
   static get ins(): MainBottomAreaScene | null {
     return WindowMgr.getPopView(MainBottomAreaScene);
   }
@@ -56,7 +56,7 @@ export class MainBottomAreaScene extends MainBottomAreaSceneH {
     FunctionOnMgr.ins.checkFunctionInStack();
   }
 
-  /** Finds out which entry is selected, whether the bar is seen, and over what. */
+  /** Finds out which entry is selected, whether the bar is visible, and over which scene. */
   checkView(): void {
     let hub: CBasePanel | null = null;
     this.selectedUiId = undefined;
@@ -86,7 +86,7 @@ export class MainBottomAreaScene extends MainBottomAreaSceneH {
     return this.selectedUiId === undefined ? undefined : this.getComp(this.selectedUiId);
   }
 
-  /** Right over it, and so under the windows that it has opened. */
+  /** Puts the bar right above a scene, and so below the windows that the scene has opened. */
   private standOver(scene: CBasePanel | null): void {
     if (scene?.node.parent !== this.node.parent) return;
     const below = scene.node.getSiblingIndex();

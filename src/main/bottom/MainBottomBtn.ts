@@ -15,13 +15,13 @@ import { MainBottomBtnH, UNLOCK_CLIP } from './MainBottomBtn.h';
 
 const CAPTION_COLOR = { selected: '#ffe08a', open: Look.deepPaper, locked: '#A6A6A6' };
 
-/** An entry of the bottom bar: locked until its function opens, lit while its scene shows. */
+/** An entry of the bottom bar. It is locked until its function opens, and lit while its scene is shown. */
 @component('MainBottomBtn')
 export class MainBottomBtn extends MainBottomBtnH {
   uiid = '';
   caption = '';
   icon = '';
-  /** None: a tap opens nothing. */
+  /** Undefined when a tap opens nothing. */
   private view: OpenableView | undefined;
 
   get select(): boolean {
@@ -58,14 +58,14 @@ export class MainBottomBtn extends MainBottomBtnH {
     showRedPointOf(this.redPoint, MainUIMgr.ins.checkFun(this.uiid) ? UiSettingLO.get(this.uiid) : undefined);
   }
 
-  /** The lock is back, so that the unlock has something to open. */
+  /** Shows the lock again, which the celebration of the function then opens. */
   onAnimationBefore(): void {
-    // The event that has started the unlock may not have reached this button yet.
+    // The event that opens the function may still come, and would remove the lock.
     this.unRegView();
     this.showLock(true);
   }
 
-  /** Resolves when the lock has sprung. */
+  /** Plays the opening of the lock. Resolves at its end. */
   functionOnAnimation(): Promise<void> {
     const animation = this.getComponent(Animation) ?? this.node.addComponent(Animation);
     animation.clips = [createClip(UNLOCK_CLIP)];
@@ -78,7 +78,7 @@ export class MainBottomBtn extends MainBottomBtnH {
     });
   }
 
-  /** Called by the clip. */
+  /** Called by the animation clip. */
   onAnimationEnter(): void {
     void this.uiSpine.initByUrl('xingongnengkaiqi_2');
     this.uiSpine.playAni('animation');

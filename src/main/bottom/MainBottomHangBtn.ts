@@ -19,7 +19,7 @@ const MainBottomHangBtnH = bind(
   { w: 128, h: 136 },
 );
 
-/** The middle of the bottom bar: back to the idle battle, from wherever. It glows while the player is there. */
+/** The middle button of the bottom bar, which leads back to the idle battle. It glows while the player is there. */
 @component('MainBottomHangBtn')
 export class MainBottomHangBtn extends MainBottomHangBtnH {
   override onInit(): void {

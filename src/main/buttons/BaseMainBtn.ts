@@ -3,17 +3,17 @@ import { MainUIMgr } from '#framework/MainUIMgr';
 import type { UiSetting } from '../opening/UiSettings';
 import type { CommonCircleBtn } from './CommonCircleBtn';
 
-/** What a modifier in a setting's `type` does with a tap, in place of opening the function. */
+/** Replaces what a tap on a button does. It is named in the `type` of the button's setting. */
 export interface BtnModifier {
   onClick(behaviour: BaseMainBtn): void;
 }
 
-/** The caption for the milliseconds that are left. */
+/** Returns the caption for the milliseconds that are left. */
 export type CountDownFormat = (leftMs: number) => string;
 
-/** The behaviour of a round menu button: when it is shown, what it counts down to, what a tap does. */
+/** The behaviour of a round menu button: when it is shown, what it counts down to, and what a tap does. */
 export class BaseMainBtn extends Component {
-  /** What is drawn, on the same node. */
+  /** The button that is drawn, on the same node. */
   btnIns!: CommonCircleBtn;
   uiSettingLo: UiSetting | undefined;
   modifiers: readonly BtnModifier[] = [];
@@ -26,7 +26,7 @@ export class BaseMainBtn extends Component {
     if (this.uiSettingLo) this.onSetData();
   }
 
-  /** The button is shown and has been drawn: the place to start a countdown. It comes again with every refresh. */
+  /** Called each time the button is shown or refreshed, after it was drawn. A countdown can be started here. */
   onSetData(): void {}
 
   onClick(): void {

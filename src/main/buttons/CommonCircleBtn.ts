@@ -17,7 +17,7 @@ import { CommonCircleBtnH } from './CommonCircleBtn.h';
 
 const ICON_WAIT_MS = 200;
 
-/** A round button of the main screen, as it is drawn; its `bindComponent` says how it behaves. */
+/** A round button of the main screen, as it is drawn. Its `bindComponent` is its behaviour. */
 @component('CommonCircleBtn')
 export class CommonCircleBtn extends CommonCircleBtnH {
   override autodestroy = false;
@@ -52,7 +52,7 @@ export class CommonCircleBtn extends CommonCircleBtnH {
     this.clearSpine();
   }
 
-  /** A menu has just asked whether it is to be shown, and passes the answer on. */
+  /** A menu that knows whether the button is to be shown passes this on, so that it isn't checked twice. */
   setData(row: UiSetting, isShown = BtnBehaviours.isShown(row)): void {
     this.uiSettingLo = row;
     if (this.bindComponent) this.bindComponent.uiSettingLo = row;
@@ -69,7 +69,7 @@ export class CommonCircleBtn extends CommonCircleBtnH {
     if (this.bindComponent && this.uiSettingLo) this.setData(this.uiSettingLo);
   }
 
-  /** A drawer with one open child looks like that child. */
+  /** Draws the button. A drawer with only one open child looks like that child. */
   setView(isKnownShown = false): void {
     if (!this.uiSettingLo) return;
     const children = this.bindComponent?.modifiers.length ? this.getOpenFunctions() : undefined;
@@ -86,7 +86,7 @@ export class CommonCircleBtn extends CommonCircleBtnH {
     return children.filter((child) => MainUIMgr.ins.checkFun(child.id));
   }
 
-  /** The caption counts down to `endTime`, in server milliseconds; then the title is back. */
+  /** Counts down to `endTime`, in server milliseconds, in place of the caption. At the end the title is back. */
   setCountDown(endTime: number, format: CountDownFormat = DateUtil.chineseCountDown): void {
     this.format = format;
     if (!this.deadline.isSet || endTime !== this.endTime) {
@@ -128,7 +128,7 @@ export class CommonCircleBtn extends CommonCircleBtnH {
     else App.tips.toast('敬请期待');
   }
 
-  /** Those of folded menus are a third of the login's files: they wait until the player has arrived. */
+  /** Icons of folded menus are loaded after the login, as they would be a third of its files. */
   private showIcon(): void {
     if (LoadingScene.ins && isFoldedAway(this.node)) App.timer.once(ICON_WAIT_MS, this, this.showIcon);
     else this.iconImg.skin = this.iconPath;

@@ -11,7 +11,7 @@ import { MainBtnStyle } from './MainBtnStyle';
 import { MoreCircleBtn } from './MoreCircleBtn';
 import { storage } from './modifiers';
 
-/** Makes the round buttons: one for each UI id, which all menus share for the whole run. */
+/** Makes the round buttons. There is one for each UI id, and all menus share them. */
 @SingletonM
 export class MainBtnReg {
   declare static readonly ins: MainBtnReg;
@@ -41,7 +41,7 @@ export class MainBtnReg {
     return MainUIMgr.ins.checkFun(uiId);
   }
 
-  /** A button keeps the style in which it was first asked for. */
+  /** The button of a function. It keeps the style in which it was first asked for. */
   getIns(uiId: string, style = MainBtnStyle.COMMON): BaseMainBtn {
     let behaviour = this.btnMap.get(uiId);
     if (!behaviour) {
@@ -52,7 +52,7 @@ export class MainBtnReg {
     return behaviour;
   }
 
-  /** Gives its behaviour to a button that a layout has placed. */
+  /** Adds the behaviour to a button that stands in a layout. */
   addBtnComponent(button: CommonCircleBtn, uiId: string): BaseMainBtn {
     const behaviour = new (this.getRegBtnComponent(uiId))();
     behaviour.btnIns = button;
@@ -60,14 +60,14 @@ export class MainBtnReg {
     return button.node.attachComponent(behaviour);
   }
 
-  /** Takes a button out of its menu and keeps it for the next that asks. */
+  /** Takes a button out of its menu, and keeps it for the next menu that asks. */
   recycle(behaviour: BaseMainBtn): void {
     behaviour.node.removeSelf();
     const { uiid } = behaviour.btnIns;
     if (!this.btnMap.has(uiid)) this.btnMap.set(uiid, behaviour);
   }
 
-  /** Whatever the table calls it, a modifier makes a drawer of a box: "RIGHT_OUT.STORAGE". */
+  /** Any modifier in the `type` of a box makes its button open a drawer, such as "RIGHT_OUT.STORAGE". */
   getModifiers(uiId: string): BtnModifier[] {
     const row = UiSettingLO.get(uiId);
     return row?.storageBoxData?.length && UiSettings.modifiers(row).length > 0 ? [storage] : [];

@@ -1,5 +1,5 @@
 export enum MainBtnStyle {
   COMMON,
-  /** On the paper of the more menu. */
+  /** For the paper of the more menu. */
   MORE,
 }

@@ -12,12 +12,12 @@ import { MainBtnReg } from './MainBtnReg';
 import { MenuButtons } from './MenuButtons';
 import { DRAWER_GRID } from './pieces';
 
-/** It holds few buttons, and the column at the other edge of the screen stays in sight. */
+/** The drawer is narrow: it holds few buttons, and must not cover the column at the other edge. */
 const GRID = { ...DRAWER_GRID, w: 424, columns: 4 } as const;
 
 const MainStorageDrawerViewH = bind(CBaseView, { titleTF: tipsTitle(), contentBox: grid(GRID) }, { frame: 'tips' });
 
-/** The open children of a storage box, as buttons beside the box's own. */
+/** A drawer beside the button of a storage box, with buttons for its open children. */
 @component('MainStorageDrawerView')
 export class MainStorageDrawerView extends MainStorageDrawerViewH implements TipsInterface {
   override autodestroy = false;

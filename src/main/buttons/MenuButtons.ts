@@ -6,7 +6,7 @@ import { CommonCircleBtn } from './CommonCircleBtn';
 import { MainBtnReg } from './MainBtnReg';
 import { MainBtnStyle } from './MainBtnStyle';
 
-/** The round buttons that one menu, or one row of it, has borrowed. */
+/** The round buttons that one menu, or one row of it, has taken from `MainBtnReg`. */
 export class MenuButtons {
   private readonly buttons = new Map<string, BaseMainBtn>();
 
@@ -16,14 +16,14 @@ export class MenuButtons {
     return this.buttons.get(uiId)?.btnIns;
   }
 
-  /** For a menu: a function gets its button when it opens, and keeps it while it is to be shown. True when one was added. */
+  /** Adds buttons of functions that have opened, and removes those no longer shown. True when one was added. */
   follow(rows: readonly UiSetting[], container: Node): boolean {
     let isAdded = false;
     for (const row of rows) {
       if (!MainBtnReg.checkIsShow(row)) {
         this.remove(row.id, container);
       } else if (this.isDue(row)) {
-        // An open drawer may have it just now.
+        // The button may be in an open drawer at the moment, and then stays there.
         const { node } = this.buttons.get(row.id) ?? MainBtnReg.ins.getIns(row.id, this.style);
         isAdded ||= !node.parent;
         this.take(row, node.parent ?? container).setData(row, true);
@@ -32,12 +32,12 @@ export class MenuButtons {
     return isAdded;
   }
 
-  /** Whether `follow` would leave any button. */
+  /** Whether any button would be in the menu after `follow`. */
   hasAnyOf(rows: readonly UiSetting[]): boolean {
     return rows.some((row) => MainBtnReg.checkIsShow(row) && this.isDue(row));
   }
 
-  /** Exactly these buttons, in the order of their `sort`, wherever they stood before. */
+  /** Shows exactly these buttons, in the order of their `sort`, and takes them from other menus. */
   place(rows: readonly UiSetting[], container: Node): void {
     for (const uiId of this.buttons.keys()) if (!rows.some((row) => row.id === uiId)) this.remove(uiId, container);
     for (const row of rows) this.take(row, container).setData(row);
@@ -48,7 +48,7 @@ export class MenuButtons {
     for (const uiId of this.buttons.keys()) this.remove(uiId, container);
   }
 
-  /** Some events run, and want to be seen, before their function has opened. */
+  /** Whether a button may be added. One that is in the menu already stays until it is no longer shown. */
   private isDue({ id }: UiSetting): boolean {
     return this.buttons.has(id) || MainBtnReg.ins.isBtnEnable(id);
   }
@@ -67,7 +67,7 @@ export class MenuButtons {
   }
 }
 
-/** The lowest rank first. */
+/** Sorts the buttons by rising rank. */
 export function orderButtons(container: Node, rankOf: (row: UiSetting) => number): void {
   const rank = (node: Node): number => {
     const row = node.getComponent(CommonCircleBtn)?.uiSettingLo;

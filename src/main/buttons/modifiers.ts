@@ -3,7 +3,7 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 import type { BtnModifier } from './BaseMainBtn';
 import { MainStorageDrawerView } from './MainStorageDrawerView';
 
-/** The children of a box come out in a drawer. A button that shows its only open child opens that. */
+/** Opens a drawer with the children of a box. If only one child is open, it is opened itself. */
 export const storage: BtnModifier = {
   onClick({ btnIns }) {
     const [first, second] = btnIns.getOpenFunctions();

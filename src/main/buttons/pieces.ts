@@ -3,14 +3,14 @@ import { Look, TypeSize } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
 import { image, label, view } from '#ui/layout/pieces';
 
-/** Of a round button with its caption. */
+/** Size of a round button with its caption. */
 export const ROUND_BUTTON = { w: 88, h: 88 };
 
-/** Of a sheet of such buttons, five in a line: captions of four words keep apart. */
+/** Width of a sheet with five such buttons in a row, so that captions of four characters don't touch. */
 export const DRAWER_WIDTH = 584;
 export const DRAWER_GRID = { w: 536, gap: 24, columns: 5 } as const;
 
-/** Many buttons of the main scene are lit at once. Their dots are small, so that the task bar's stands out. */
+/** The place of a red point on a round button. It is small, so that the task bar's stands out among many. */
 export const SMALL_DOT = { x: 27, y: 35, w: 20, h: 20 };
 
 export const medallion = (picture = '') => image(picture, { w: 72, h: 72, y: 8 });

@@ -8,9 +8,9 @@ import type { MainTaskBarView } from '../tasks/trunk/MainTaskBarView';
 import type { GuidePanel, GuideTarget } from './GuideStepVo';
 import { GuideTaskModel } from './GuideTaskModel';
 
-/** What every guide can ask about the screen. Only a panel that is open and visible counts. */
+/** Checks that every guide can make on the screen. Only a panel that is open and visible counts. */
 export class BaseFunGuide extends Listener {
-  /** It hears from a model when its task is done: no view ends that. */
+  /** True when the script itself hears from a model that its task is done. Then no view may end the task. */
   reportsItself = false;
 
   isInMain(): boolean {
@@ -33,7 +33,7 @@ export class BaseFunGuide extends Listener {
     return this.checkOpen(MainBottomAreaScene);
   }
 
-  /** Whether the player stands on the bare main screen. */
+  /** Whether the main screen is shown with nothing over it. */
   checkIsCanClickTask(): boolean {
     const bar = this.getPanel(MainBottomAreaScene);
     return !!bar && !bar.getSelectBtn();

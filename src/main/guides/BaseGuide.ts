@@ -8,8 +8,8 @@ import { type GuidePanel, GuideStepVo, type GuideTarget, type GuideTest } from '
 export type GuideRow = TableRow<typeof GuideSettingLO>;
 
 /**
- * The engine of the guides. It remembers no progress: every evaluation asks the steps anew and picks the first
- * that applies and is not done, so the hand follows the player backwards as well as forwards. Pooled by class.
+ * The base of the guides. It stores no progress: each evaluation checks all steps anew and picks the first that applies
+ * and is not done. So the hand also follows a player who goes back. Guides are pooled by class.
  */
 export class BaseGuide extends BaseFunGuide {
   guide: GuideRow | undefined;
@@ -17,20 +17,20 @@ export class BaseGuide extends BaseFunGuide {
   #step: GuideStepVo | undefined;
   #onUpdate: (() => void) | undefined;
 
-  /** The step that the last evaluation picked. */
+  /** The step that the last evaluation has picked. */
   get stepVo(): GuideStepVo | undefined {
     return this.#step;
   }
 
-  /** A script adds its steps here, in their order. */
+  /** Scripts override this to add their steps, in order. */
   addStepRun(): void {}
 
-  /** A script subscribes to models here, until `clearSub`. */
+  /** Scripts override this to subscribe to models. `clearSub` ends the subscriptions. */
   registerEvent(): void {}
 
   onClear(): void {}
 
-  /** Builds the guide anew for a row. `onUpdate` is called after every evaluation. */
+  /** Builds the guide for a row of the table. `onUpdate` is called after every evaluation. */
   addParamGuide(onUpdate: () => void, row: GuideRow | undefined): void {
     this.clearSub();
     this.guide = row;
@@ -66,7 +66,7 @@ export class BaseGuide extends BaseFunGuide {
     return step;
   }
 
-  /** Asks for an evaluation on the next frame. */
+  /** Evaluates the steps on the next frame. */
   checkRun(): void {
     this.timer.callLater(this, this.#evaluate);
   }

@@ -26,14 +26,14 @@ declare module '#model/lateModel' {
 
 const DELAY_UNIT_MS = 100;
 
-/** Runs the guide of the current main-line task, which follows the player until the task changes. */
+/** Runs the guide of the current main-line task, until the task changes. */
 @offered('GuideMgr')
 @SingletonM
 export class GuideMgr extends Listener {
   declare static readonly ins: GuideMgr;
 
   currGuide: BaseGuide | undefined;
-  /** The hand; none while it loads, and in a channel without guides. */
+  /** The hand. Undefined while it loads, and on a channel without guides. */
   guide: GuideHandler | undefined;
   readonly templates = new GuideTemplates();
 
@@ -53,7 +53,7 @@ export class GuideMgr extends Listener {
     FeatureEntries.run('guides', this.templates);
   }
 
-  /** Runs the guide of the row; with `complete` its form for a finished task. */
+  /** Starts the guide of this row. `complete` selects the guide for a finished task. */
   check(row: GuideRow | undefined, complete = false): void {
     if (!this.guide) return;
     const script = row && this.templates.main.get(complete ? row.templateComplete : row.template);
@@ -66,23 +66,23 @@ export class GuideMgr extends Listener {
     this.currGuide.addParamGuide(() => this.update(), row);
   }
 
-  /** After each evaluation: shows the hand on the step's target, or hides it. */
+  /** Called after each evaluation. Shows the hand at the step's target, or hides it. */
   update(): void {
     if (GuideTriggerMgr.ins.isLeading) return;
     const step = this.currGuide?.stepVo;
-    // A window that closed with the tap looks as if nothing had been done. Until the answer the hand goes nowhere else.
+    // Until the server has answered a tap, its task seems undone, and the hand would lead to the button again.
     const isHeld = NetMgr.ins.isTapUnanswered;
     if (isHeld) this.delayUpDis();
     if (!this.guide || !step || PlotScene.showing() || !this.isInSight(step) || (isHeld && !this.guide.isOn(step))) {
       this.clearGuide();
       return;
     }
-    // The end of the plot brings the guide here again, and a plot is played once.
+    // When the plot ends, this runs again. The plot doesn't, as each is played only once.
     if (PlotScene.openUI(step.talkLO?.plotId)) return;
     if (this.guide.update(step)) GuideTriggerMgr.ins.clearGuide();
   }
 
-  /** For changes that a guide must see and no window event tells: a list filled, an inner tab, a model. */
+  /** Evaluates the guide again. Call it after changes without a window event, as in a list, an inner tab or a model. */
   upDis(): void {
     this.currGuide?.checkRun();
   }
@@ -91,7 +91,7 @@ export class GuideMgr extends Listener {
     this.timer.once(DELAY_UNIT_MS * tenthsOfSecond, this, this.upDis);
   }
 
-  /** Reports the guided task when the running guide is of this script: for a view whose button ends that task. */
+  /** Reports the guided task as done if its guide has this script. For views with a button that ends the task. */
   submitTaskOf(template: string): void {
     if (this.currGuide?.guide?.template === template) this.currGuide.submitTask();
   }
@@ -100,12 +100,12 @@ export class GuideMgr extends Listener {
     return isTopPanel(panel);
   }
 
-  /** Hides the hand, unless a guide on demand has it. */
+  /** Hides the hand, unless a guide on demand is using it. */
   clearGuide(): void {
     if (this.guide && !GuideTriggerMgr.ins.currGuide) this.guide.visible = false;
   }
 
-  /** Drops the guide, unless one on demand runs. */
+  /** Ends the guide, unless one on demand is running. */
   clear(): void {
     if (!GuideTriggerMgr.ins.currGuide) this.clearCurrGuide();
   }
@@ -116,7 +116,7 @@ export class GuideMgr extends Listener {
     this.currGuide = undefined;
   }
 
-  /** No guide of the main line runs any more. */
+  /** Ends the guide, and keeps those of the main line from starting again. */
   debugCloseClear(): void {
     this.clearCurrGuide();
     this.templates.main.clear();

@@ -15,10 +15,10 @@ import { BaseGuide } from './BaseGuide';
 import type { GuidePanel, GuideStepVo, GuideTarget, GuideTest } from './GuideStepVo';
 import { isInReach, wayHome } from './guideScreen';
 
-/** When a step is done: once this panel is open, or one of these, or once the test holds. */
+/** When a step is done: when this panel is open, or one of these, or when the test is true. */
 export type Until = GuidePanel | readonly GuidePanel[] | GuideTest;
 
-/** How soon a hidden hand looks whether there is something to do again. */
+/** A hidden hand checks at this interval whether it has something to show. */
 const REST_MS = 1000;
 
 type Tabbed = CBasePanel & { comView: TabFrame };
@@ -26,16 +26,16 @@ type Closable = CBasePanel & { getCloseBtn(): GuideTarget };
 
 const isPanel = (until: Until): until is GuidePanel => 'NX_FLAG' in until;
 
-/** Base of the guide scripts, with the steps that they have in common. Each method adds its steps and gives the last. */
+/** Base of the guide scripts, with the steps that they share. Each method adds its steps and returns the last one. */
 export class GuideScript extends BaseGuide {
-  /** The row's `param`, cut at its commas. */
+  /** The `param` of the guide's row, split at its commas. */
   protected get params(): string[] {
     return this.guide?.param ? this.guide.param.split(',') : [];
   }
 
   /**
-   * Whether the player has what the task needs. Until then no hand shows at any step: it would lead in a circle, or to a
-   * button that does nothing.
+   * Whether the player has what the task needs. Until then the hand is hidden at every step, as it would lead to a
+   * button that does nothing, or in a circle.
    */
   protected canBeDone(): unknown {
     return true;
@@ -44,19 +44,20 @@ export class GuideScript extends BaseGuide {
   override addSub(...[show, end, panel, target, click]: Parameters<BaseGuide['addSub']>): GuideStepVo {
     const targetIfPossible = () => {
       const found = this.canBeDone() ? target() : undefined;
-      // Whoever looks around in a list or on a map needs no hand in it.
+      // The hand stays away while the player browses a list or a map.
       if (found && !isLookedThrough(toNode(found))) {
         bringIntoSight(toNode(found));
         return found;
       }
-      // What is missing may come from anywhere: a battle, another player, or the time.
+      // Checked again after a while, as what is missing may come without an event: from a battle, another player, or in
+      // time.
       this.timer.once(REST_MS, this, this.checkRun);
       return undefined;
     };
     return super.addSub(show, end, panel, targetIfPossible, click);
   }
 
-  /** Points at something in a panel. Without `until` the hand stays there until the task changes. */
+  /** Points at something in a panel. Without `until` the hand stays until the task changes. */
   protected press<T extends CBasePanel>(
     panel: GuidePanel<T>,
     target: (panel: T) => GuideTarget,
@@ -69,7 +70,7 @@ export class GuideScript extends BaseGuide {
     return step.index === 0 ? step.when(() => this.checkMainBottonBar()) : step;
   }
 
-  /** Points at a tab of the panel's frame until it is selected, or until `orUntil`. */
+  /** Points at a tab of the panel, until it is selected or `orUntil` is met. */
   protected tab(panel: GuidePanel<Tabbed>, uiId: string, orUntil: Until = []): GuideStepVo {
     const isSelected = this.holds(panel, ({ comView }) => comView.checkBtnByUIID(uiId));
     const isPast = this.testOf(orUntil);
@@ -83,7 +84,7 @@ export class GuideScript extends BaseGuide {
     );
   }
 
-  /** Points at the panel's close button until it is closed, or until the panel shows what it should. */
+  /** Points at the panel's close button, until the panel is closed or `until` is met. */
   protected close(panel: GuidePanel<Closable>, until: Until = () => !this.checkOpen(panel)): GuideStepVo {
     const step = this.press(panel, (shown) => shown.getCloseBtn(), until);
     return step.index === 0 ? step.when(() => true) : step;
@@ -93,7 +94,7 @@ export class GuideScript extends BaseGuide {
     return this.press(MainBottomAreaScene, (bar) => bar.getComp(uiId), until);
   }
 
-  /** The home button, until the main scene shows. */
+  /** Points at the home button, until the main scene is shown. */
   protected homeToMain(): GuideStepVo {
     return this.press(
       MainBottomAreaScene,
@@ -102,7 +103,7 @@ export class GuideScript extends BaseGuide {
     );
   }
 
-  /** The home button, until no entry of the bottom bar is selected. */
+  /** Points at the home button, until no entry of the bottom bar is selected. */
   protected homeToFree(): GuideStepVo {
     return this.press(
       MainBottomAreaScene,
@@ -111,13 +112,13 @@ export class GuideScript extends BaseGuide {
     );
   }
 
-  /** A button of the left menu. While its drawer is folded, what unfolds it. */
+  /** Points at a button of the left menu, or while its drawer is folded, at the button that unfolds it. */
   protected side(uiId: string, until: Until): GuideStepVo {
     const target = (menu: MainSideMenuView) => menu.getBtn(uiId) ?? menu.getPickBtn();
     return this.press(MainScene, (scene) => target(scene.getLeftMenuView()), until);
   }
 
-  /** A button of the more menu. While that is folded, what unfolds it. */
+  /** Points at a button of the more menu, or while that is folded, at the button that unfolds it. */
   protected more(uiId: string, until: Until): GuideStepVo {
     const target = (menu: MainMoreMenuView) => (menu.isShowMenu ? menu.getMenuBtn(uiId) : menu.getSwitchBtn());
     return this.press(MainScene, (scene) => target(scene.getMenuView()), until);
@@ -127,12 +128,12 @@ export class GuideScript extends BaseGuide {
     return this.press(MainScene, (scene) => scene.getLotteryBtn(), until);
   }
 
-  /** A building of the gameplay list. */
+  /** Points at a building of the gameplay list. */
   protected play(uiId: string, until: Until): GuideStepVo {
     return this.press(GameplayListScene, (scene) => scene.getFunction(uiId), until);
   }
 
-  /** An entrance of the cultivation hub. */
+  /** Points at an entrance of the cultivation hub. */
   protected cultivate(uiId: string, until: Until): GuideStepVo {
     return this.press(MainCultivateEnterScene, (scene) => scene.getGuideBtn(uiId), until);
   }
@@ -141,13 +142,13 @@ export class GuideScript extends BaseGuide {
     return this.press(MainBottomAreaScene, () => this.mainTaskView()?.getTaskBtn(), until);
   }
 
-  /** Two steps, through the gameplay list, until one of the panels is open. */
+  /** Leads through the gameplay list in two steps, until one of the panels is open. */
   protected viaGameplayList(uiId: string, ...panels: GuidePanel[]): GuideStepVo {
     this.bar(UiId.GAMEPLAY_LIST, [GameplayListScene, ...panels]);
     return this.play(uiId, panels);
   }
 
-  /** Three steps, home and through the cultivation hub, until one of the panels is open. */
+  /** Leads home and through the cultivation hub in three steps, until one of the panels is open. */
   protected viaCultivation(uiId: string, ...panels: GuidePanel[]): GuideStepVo {
     const onTheWay = [MainCultivateEnterScene, ...panels];
     this.homeToMain().when(() => !this.checkOpenOrList(onTheWay));
@@ -155,7 +156,7 @@ export class GuideScript extends BaseGuide {
     return this.cultivate(uiId, panels);
   }
 
-  /** Closes the panels, the innermost first, and whatever else lies over the bar, goes home and ends on the task bar. */
+  /** Closes the panels from the innermost on, and all else over the bottom bar, then leads home to the task bar. */
   protected backToTaskBar(...panels: GuidePanel<Closable>[]): GuideStepVo {
     for (const panel of panels) this.close(panel);
     const isHome = () => this.checkIsCanClickTask() && isInReach(MainBottomAreaScene);
@@ -164,7 +165,7 @@ export class GuideScript extends BaseGuide {
     return this.taskBar();
   }
 
-  /** A test of a panel's content; false while the panel is not open. */
+  /** A test of what an open panel shows. It is false while the panel is closed. */
   protected holds<T extends CBasePanel>(panel: GuidePanel<T>, test: (panel: T) => unknown): GuideTest {
     return () => {
       const shown = this.getPanel(panel);
@@ -172,7 +173,7 @@ export class GuideScript extends BaseGuide {
     };
   }
 
-  /** In `registerEvent`: the task is done when the model announces this. */
+  /** For `registerEvent`: reports the task as done when the model announces this event. */
   protected reportOn(model: Listener, event: string): void {
     this.reportsItself = true;
     this.regViewFun(model, event, this.submitTask);
@@ -184,7 +185,7 @@ export class GuideScript extends BaseGuide {
   }
 }
 
-/** What a player has scrolled away, or a panel's edge cuts off. */
+/** Scrolls to a node that the player has scrolled away, or that the panel's edge cuts off. */
 function bringIntoSight(node: Node): void {
   for (let { parent } = node; parent; { parent } = parent) {
     const panel = parent.getComponent(ScrollView);

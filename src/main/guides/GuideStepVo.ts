@@ -7,27 +7,27 @@ import type { PanelClass } from '#ui/UIHooks';
 /** The class of a scene or window. */
 export type GuidePanel<T extends CBasePanel = CBasePanel> = PanelClass & (abstract new () => T);
 export type GuideTest = () => unknown;
-/** What the hand points at; nothing hides the hand. */
+/** What the hand points at. Nothing hides the hand. */
 export type GuideTarget = NodeLike | null | undefined;
 
-/** One step of a guide. Pooled. */
+/** One step of a guide. Steps are pooled. */
 export class GuideStepVo {
-  /** Whether the step applies. Without it: when the step before is done. */
+  /** Whether the step applies. Without this, it applies when the step before is done. */
   showFun: GuideTest | undefined;
-  /** Whether the step is done. Without it: never. */
+  /** Whether the step is done. Without this, it never is. */
   endFun: GuideTest | undefined;
   showDisfun: (() => GuideTarget) | undefined;
-  /** In place of a press, when the hand presses by itself. */
+  /** Runs in place of the press, when the hand presses by itself. */
   clickFun: (() => void) | undefined;
   autoClick = false;
-  /** Where the target stands. Without it the hand shows over everything, also in a battle. */
+  /** The panel with the target. Without it the hand is shown over everything, even in a battle. */
   win: GuidePanel | undefined;
   isStrength = false;
   isDark = false;
   index = -1;
   talkLO: TableRow<typeof GuideTalkSettingLO> | undefined;
 
-  /** Gives the step a show test of its own. */
+  /** Sets the test of whether the step applies. */
   when(test: GuideTest): this {
     this.showFun = test;
     return this;

@@ -14,21 +14,21 @@ import type { GuideRow } from './BaseGuide';
 import { GuideMgr } from './GuideMgr';
 import { areGuidesOff } from './guideScreen';
 
-/** Chooses the guide for the main line's task, and reports the tasks that only the client can see done. */
+/** Chooses the guide for the main line's task, and reports tasks whose end only the client can see. */
 @RegGlobalM('GuideTaskModel')
 @SingletonM
 export class GuideTaskModel extends Listener {
   declare static readonly ins: GuideTaskModel;
 
   private isPending = false;
-  /** The task whose guide runs. */
+  /** The task of the running guide. */
   private taskId: number | undefined;
 
   override regView(): void {
     this.regViewFun(TaskModule.ins, [TaskMsg.TASK_REFENCE, TaskMsg.TASK_FINISH], this.update);
   }
 
-  /** Chooses the guide anew, two frames later. */
+  /** Chooses the guide again, two frames later. */
   update(): void {
     if (this.isPending || areGuidesOff()) return;
     this.isPending = true;
@@ -36,8 +36,8 @@ export class GuideTaskModel extends Listener {
   }
 
   /**
-   * Reports the guided task as done, on the next frame. Harmless for a task that the server counts. Where the script
-   * hears by itself when its task is done, only the script does it: it names itself in `by`.
+   * Reports the guided task as done, on the next frame. A report does no harm to a task that the server counts. If the
+   * script itself hears when its task is done, only its own call counts, in which it passes itself as `by`.
    */
   submitTask(by?: BaseFunGuide): void {
     if (by || !GuideMgr.ins.currGuide?.reportsItself) this.timer.callLater(this, this.report);

@@ -11,12 +11,12 @@ declare module '#main/FeatureEntry' {
 export type GuideClass = new () => BaseGuide;
 type Scripts = Readonly<Record<string, GuideClass>>;
 
-/** The guide scripts by the names that `GuideSettingLO` calls them: `r.reg({ PetLineupGuide, PetUpLevelGuide })`. */
+/** The guide scripts, by the names that `GuideSettingLO` has for them: `r.reg({ PetLineupGuide, PetUpLevelGuide })`. */
 export class GuideTemplates {
   readonly main = new Map<string, GuideClass>();
   readonly onDemand = new Map<string, GuideClass>();
 
-  /** For the main line and on demand. */
+  /** Registers scripts for the main line and for guides on demand. */
   reg(scripts: Scripts): void {
     this.add(scripts, this.main, this.onDemand);
   }
@@ -37,7 +37,7 @@ export class GuideTemplates {
   }
 }
 
-/** A guide of the script: the running one when it is of that class, else one from the pool in exchange for it. */
+/** A guide of this script: the running one if it has the same class, else one from the pool in place of it. */
 export function guideOf(script: GuideClass, running: BaseGuide | undefined): BaseGuide {
   if (running?.constructor === script) return running;
   App.pool.recover(running);

@@ -23,10 +23,10 @@ declare module '#model/lateModel' {
 
 type GuideId = number | string;
 
-/** A window that has just opened has filled itself by then. */
+/** After this many frames a window that was just opened has its content. */
 const SETTLE_FRAMES = 3;
 
-/** Runs a guide that something has asked for. It ends as soon as the player strays. */
+/** Runs guides on demand. Such a guide ends as soon as the player does something else. */
 @offered('GuideTriggerMgr')
 @SingletonM
 export class GuideTriggerMgr extends Listener {
@@ -37,7 +37,7 @@ export class GuideTriggerMgr extends Listener {
   private templates: ReadonlyMap<string, GuideClass> | undefined;
   private guideId: GuideId | undefined;
   private isPlayersWish = false;
-  /** Where the hand pointed last. */
+  /** The last target of the hand. */
   private pointed: { target: Node; panel: GuidePanel } | undefined;
 
   override regView(): void {
@@ -54,14 +54,14 @@ export class GuideTriggerMgr extends Listener {
     return !!this.scriptOf(guideId);
   }
 
-  /** The guide of the main line goes before it, but not before what the player himself has asked for. */
+  /** Starts a guide, unless one of the main line runs. A guide that the player has asked for starts all the same. */
   check(guideId: GuideId, isPlayersWish = false): void {
     if (isPlayersWish || !GuideMgr.ins.currGuide) {
       this.timer.frameOnce(SETTLE_FRAMES, this, this.begin, [guideId, isPlayersWish]);
     }
   }
 
-  /** The hand shows the player what he has asked for. */
+  /** Whether the hand is showing the player something that they have asked for. */
   get isLeading(): boolean {
     return this.isPlayersWish && !!this.pointed;
   }
@@ -70,7 +70,7 @@ export class GuideTriggerMgr extends Listener {
     this.currGuide?.checkRun();
   }
 
-  /** Told of every touch that ends, anywhere on the screen. */
+  /** Called when a touch ends, anywhere on the screen. */
   clickListener(touch: UITouch): void {
     if (!this.pointed) return;
     const { target, panel } = this.pointed;
@@ -83,7 +83,7 @@ export class GuideTriggerMgr extends Listener {
     if (this.hand) this.hand.visible = false;
   }
 
-  /** Drops the guide and leaves the hand to whoever has taken it. */
+  /** Ends the guide. The hand stays visible, as another guide may have taken it. */
   clearGuide(): void {
     App.pool.recover(this.currGuide);
     this.currGuide = this.pointed = this.guideId = undefined;
@@ -133,7 +133,8 @@ export class GuideTriggerMgr extends Listener {
       this.clear();
       return;
     }
-    // An offer or a celebration has come over it by itself: the hand would point through it.
+    // Something has opened over the target by itself, such as an offer or a celebration, and the hand must not point
+    // through.
     if (step.win && !isInReach(step.win)) {
       this.hand.visible = false;
       return;
@@ -147,7 +148,7 @@ export class GuideTriggerMgr extends Listener {
     this.hand.update(step);
   }
 
-  /** There is nothing that he could press now. */
+  /** Tells the player that there is nothing to press for their wish now. */
   private disappoint(): void {
     this.clear();
     App.tips.toast('眼下还去不了，稍后再来');

@@ -13,7 +13,7 @@ import type { GuidePanel, GuideTarget } from './GuideStepVo';
 
 export const areGuidesOff = (): boolean => SdkFacade.checkFlag(ChannelFlag.GUIDE_OFF);
 
-/** After each of these a guide looks at the screen again. */
+/** The events after which guides check the screen again. */
 export const windowEvents = (): string[] => [
   WindowMgr.OPEN_FULL,
   WindowMgr.CLOSE_FULL,
@@ -22,21 +22,21 @@ export const windowEvents = (): string[] => [
   WindowMgr.SELECT_VIEW,
 ];
 
-/** Whether the panel is open and no other lies over it. Those that stay through a close-all cover nothing. */
+/** Whether the panel is open with no other over it. Panels that closing all windows leaves open don't count. */
 export function isTopPanel(panel: GuidePanel): boolean {
   const shown = WindowMgr.getPopUp(panel);
   return !!shown && panelsOver(shown).every((each) => each.ignoreClose);
 }
 
-/** Whether a finger reaches the panel. A celebration stays through a close-all, and takes every touch all the same. */
+/** Whether touches reach the panel. Here such panels do count, as a celebration takes every touch. */
 export function isInReach(panel: GuidePanel): boolean {
   const shown = WindowMgr.getPopUp(panel);
   return !!shown && !panelsOver(shown).some(takesAllTouches);
 }
 
 /**
- * The close button of what lies over the bottom bar, or else the home button. What a tap anywhere closes needs no hand,
- * and a question is the player's to answer: its cross may be an answer, too.
+ * The close button of the panel over the bottom bar, or without one the home button. There is none for a panel that any
+ * tap closes, nor for a question, as closing that may be an answer.
  */
 export function wayHome(): GuideTarget {
   const bar = MainBottomAreaScene.ins;
@@ -52,7 +52,7 @@ function isQuestion(panel: CBasePanel): boolean {
   return panel instanceof QuestionWin || (panel instanceof CBaseWin && !!firstShown(panel.node, 'cancelBtn'));
 }
 
-/** The first visible node of that name below this one. */
+/** The first visible node with this name below the given one. */
 export function firstShown(node: Node, name: string): Node | undefined {
   for (const child of node.children) {
     if (!child.visible) continue;

@@ -31,7 +31,7 @@ function runGuide(template: string, param = ''): void {
   GuideMgr.ins.check({ ...(GuideSettingLO.get(1) ?? expect.unreachable()), template, param, plotId: 0 });
 }
 
-/** From where the hand stands, in three steps. The finger rests before it lifts, and flings nothing. */
+/** Drags from the hand's place in three steps. The finger rests before it lifts, so that the list doesn't run on. */
 function dragFromHand(stepX: number, stepY: number): void {
   const { x, y } = middleOnScreen(game.node('GuideHandItem'));
   TouchInput.ins.start(x, y);
@@ -43,7 +43,7 @@ function dragFromHand(stepX: number, stepY: number): void {
   TouchInput.ins.end(x + 3 * stepX, y + 3 * stepY);
 }
 
-test('every sample guide names scripts that have entered themselves', async () => {
+test('every sample guide names scripts that are registered', async () => {
   await game.login();
   const { main, onDemand } = GuideMgr.ins.templates;
   const unknown = GuideSettingLO.getAll().flatMap(({ template, templateComplete }) => [
@@ -53,7 +53,7 @@ test('every sample guide names scripts that have entered themselves', async () =
   expect(unknown).toEqual([]);
 });
 
-test('a tap at the fingertip hits the button', async () => {
+test('a tap at the fingertip of the hand hits the button', async () => {
   await game.login();
   await handOn('taskBarView/clickBox');
   game.tapAt(middleOnScreen(game.node('GuideHandItem/spine')));
@@ -88,7 +88,7 @@ test('the main guide waits for its plot, follows the player forwards and back, a
   await handOn('homeBtn');
 });
 
-test('while a reward waits, the hand leads out of a window, but leaves a question to the player', async () => {
+test('while a reward waits, the hand leads out of a window, but not out of a question', async () => {
   await game.login({ stages: ['veteran'] });
   await game.pass(500);
   GuideMgr.ins.check(GuideSettingLO.get(1), true);
@@ -119,7 +119,7 @@ test('the hand waits while tips lie over its button', async () => {
 });
 
 test.each(['MartialArtsZhaoshiLotteryGuide', 'DartsLotteryBackGuide'])(
-  '%s leads home whoever has gone elsewhere',
+  '%s leads a player home who has gone elsewhere',
   async (template) => {
     await openAsVeteran(UiId.CULTIVATE_ENTER);
     runGuide(template);
@@ -131,7 +131,7 @@ test.each([
   ['TrialTowerBattleGuide', UiId.GAMEPLAY_LIST, 0, 100],
   ['PetUpLevelGuide', UiId.PET, 0, 100],
   ['ElixirFormulaSelectGuide', UiId.INSTALLATION, 100, 0],
-])('%s: the hand leaves whoever looks around, and comes back by itself', async (template, uiId, stepX, stepY) => {
+])('%s: the hand hides while the player browses, and comes back by itself', async (template, uiId, stepX, stepY) => {
   await openAsVeteran(uiId);
   await game.pass(2000);
   runGuide(template);
@@ -148,7 +148,7 @@ test.each([
 test.each([
   ['out of sight, where a tab has a red point as well', 200],
   ['half out of sight', 30],
-])('a reward that was scrolled %s is brought back', async (_, step) => {
+])('a reward that was scrolled %s is scrolled back into view', async (_, step) => {
   await game.login();
   reachLevel(13);
   await game.until(() => MainUIMgr.ins.checkFun(UiId.FUND), 'the fund');
@@ -157,13 +157,13 @@ test.each([
   await handOn('levelList/redImg');
   dragFromHand(0, step);
   await noHand();
-  // As whenever a task has counted on.
+  // The guide is built again, as after every progress of the task.
   runGuide('TaskWindowGuide', 'FundWin/redImg');
   await game.until(() => game.node('levelList').getComponent(VList)?.scrollOffset.y === 0, 'the first row');
   await handOn('levelList/redImg');
 });
 
-test('the hand stays on a button whose tap has no answer yet', async () => {
+test('the hand stays on a tapped button until the server has answered', async () => {
   await openAsVeteran(UiId.WING);
   game.player.world.cuts.push({ module: Wing.MODULE, command: Wing.WING_UP_LV, at: 'silence' });
   await followGuide('PetUpgradeGuide', 'oneKeyUpgradeBtn');
@@ -172,7 +172,7 @@ test('the hand stays on a button whose tap has no answer yet', async () => {
   expect(isHandOn('oneKeyUpgradeBtn')).toBe(true);
 });
 
-test('a guide on demand hides below what comes over it, ends with a touch elsewhere, and gives way to the main guide', async () => {
+test('a guide on demand hides below what opens over it, and ends with a touch elsewhere or the main one', async () => {
   await game.login({ stages: ['veteran'] });
   await game.until(() => GuideTriggerMgr.ins.has(TO_MISSION), 'the guides to load');
   GuideTriggerMgr.ins.check(TO_MISSION);
@@ -198,7 +198,7 @@ test('a guide on demand hides below what comes over it, ends with a touch elsewh
   expect(GuideTriggerMgr.ins.currGuide).toBeUndefined();
 });
 
-test('a link that the player taps leads before the main guide, which comes back when he strays', async () => {
+test('a guide that the player asked for runs before the main one, which is back when they go elsewhere', async () => {
   await game.login({ stages: ['veteran'] });
   await game.until(() => GuideTriggerMgr.ins.has(TO_MISSION), 'the guides to load');
   const toTaskBar = () => GuideMgr.ins.check(GuideSettingLO.get(1), true);
@@ -212,7 +212,7 @@ test('a link that the player taps leads before the main guide, which comes back 
   await handOn('taskBarView/clickBox');
 });
 
-test('the hand follows its target, hides with what that lies in, and presses by itself unless it was hidden', async () => {
+test('the hand follows its target, hides together with it, and presses by itself unless it was hidden', async () => {
   await game.login({ stages: ['veteran'] });
   await game.pass(500);
   const hand = GuideMgr.ins.guide ?? expect.unreachable();
@@ -235,14 +235,14 @@ test('the hand follows its target, hides with what that lies in, and presses by 
   expect(step.clickFun).toHaveBeenCalledOnce();
 });
 
-test('a plot plays once, types no line that was left while it waited, and lets go of whoever it replaces', async () => {
+test('a plot plays once, skips a line that was left while it waited, and ends the wait for one before it', async () => {
   await game.login({ stages: ['veteran'] });
   const ended: number[] = [];
   void PlotScene.openUI(1)?.then(() => ended.push(1));
   expect(PlotScene.openUI(1)).toBeUndefined();
   await game.untilSeen('PlotScene');
   game.frames(2);
-  game.tap('PlotScene'); // It waits for the light; a touch begins it.
+  game.tap('PlotScene'); // The plot would wait a while; a touch starts it.
   game.tap('PlotScene');
   game.tap('PlotScene');
   const texts = new Set<string>();

@@ -17,7 +17,7 @@ import { GuideTaskModel } from './GuideTaskModel';
 
 const CLIENT_TASK = 1;
 const SERVER_TASK = 2;
-/** Comes first in the line, but its guide is not open. */
+/** A task that comes first in the line, but whose guide is not open. */
 const LOCKED_TASK = 3;
 
 test('each evaluation picks the first step that applies and is not done, backwards as well', () => {
@@ -51,7 +51,7 @@ test('each evaluation picks the first step that applies and is not done, backwar
   expect(picked).toEqual([0, 1, 'last', 0, undefined]);
 });
 
-/** Gives the guides that were chosen, each with whether in its finished form. */
+/** Returns the guides that were chosen, each with whether it is the one for a finished task. */
 function chooseAmong(running: number[], trunkTaskInfos: TaskInfos = {}): unknown[] {
   startGui();
   useTables(
@@ -115,7 +115,7 @@ test.each([
   expect(sent).toEqual(reports);
 });
 
-test('a task whose own script hears when it is done is ended by no view', () => {
+test('if a script itself hears that its task is done, no view ends the task', () => {
   chooseAmong([CLIENT_TASK]);
   const send = vi.fn();
   const guide = Object.assign(new BaseGuide(), { reportsItself: true });

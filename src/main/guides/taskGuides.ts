@@ -30,12 +30,12 @@ export class ClickTaskGuide extends GuideScript {
 }
 
 /**
- * Through the task bar into the task's window, and there to its button: for what needs no script of its own. The row's
- * `param` names them as "BackpackWin/openAllBtn", and so each further window; the first button of that name is meant.
- * A UI id before them has a red point that must be lit.
+ * Leads through the task bar and the task's window to a button, for tasks that need no script of their own. The row's
+ * `param` names window and button as "BackpackWin/openAllBtn", also for further windows; the first button with that
+ * name counts. If it begins with a UI id, that function's red point has to be lit.
  */
 export class TaskWindowGuide extends GuideScript {
-  /** Where the button was seen last, if that lies in a list. The steps are built anew whenever a task counts on. */
+  /** The list row with the button, if it lies in a list. Kept here, as the steps are built anew at every progress. */
   private row: Row | undefined;
 
   protected override canBeDone(): unknown {
@@ -55,13 +55,13 @@ export class TaskWindowGuide extends GuideScript {
     }
   }
 
-  /** In a list the row stays the same: once it is scrolled away, the name would mean another button. */
+  /** Finds the button. In a list it stays with its row, even if scrolling puts another row's button first. */
   private buttonIn(panel: Node, name: string): Node | undefined {
     const last = this.row;
     let cell: Node | undefined;
     if (last?.panel === panel && last.list.node?.activeInHierarchy && last.index < last.list.array.length) {
       cell = last.list.getCell(last.index) ?? itemInSight(last.list, last.index);
-      // The player looks around.
+      // The player browses the list.
       if (!cell) return undefined;
     }
     const found = (cell && firstShown(cell, name)) ?? firstShown(panel, name);
@@ -79,28 +79,28 @@ function rowAround(node: Node, panel: Node): Row | undefined {
   return undefined;
 }
 
-/** A tap on what the list's edge cuts off would hit something else. */
+/** Whether the list's edge cuts nothing off, as a tap on a part outside would hit something else. */
 function isWholeIn(node: Node, list: Node): boolean {
   const { w, h, anchor_X, anchor_Y } = node;
   const corner = (share: number) => node.localToWorld({ x: w * (share - anchor_X), y: h * (share - anchor_Y) });
   return hitsNode(list, corner(0)) && hitsNode(list, corner(1));
 }
 
-/** From any window or hub back to the task bar. */
+/** Leads from any window or hub back to the task bar. */
 export class MainBackGuide extends GuideScript {
   override addStepRun(): void {
     this.backToTaskBar();
   }
 }
 
-/** To the timed missions. */
+/** Leads to the timed missions. */
 export class MissionTaskGuide extends GuideScript {
   override addStepRun(): void {
     this.press(MainBottomAreaScene, () => this.getPanel(MainScene)?.getTargetSystemView(), MissionWin);
   }
 }
 
-/** Rises to the next realm. */
+/** Leads to the button that raises the player's realm. */
 export class BoundaryBreakGuide extends GuideScript {
   protected override canBeDone(): unknown {
     return isLit(RedPointId.BOUNDARY);
@@ -116,7 +116,7 @@ export class BoundaryBreakGuide extends GuideScript {
   }
 }
 
-/** From the realm's window back to the task bar. */
+/** Leads from the realm's window back to the task bar. */
 export class BoundaryBreakBackGuide extends GuideScript {
   override addStepRun(): void {
     this.backToTaskBar(BoundaryWin);

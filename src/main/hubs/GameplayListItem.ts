@@ -12,7 +12,7 @@ import { GameplayListMgr } from './GameplayListMgr';
 import { captionColor, lockText } from './lockedLook';
 import { Standings } from './Standings';
 
-/** The building of one mode: alive when the mode is open, grey until then. */
+/** The building of one mode. It is animated when the mode is open, and grey until then. */
 @component('GameplayListItem')
 export class GameplayListItem extends GameplayListItemH {
   uiid = '请输入UIID';
@@ -31,7 +31,7 @@ export class GameplayListItem extends GameplayListItemH {
   }
 
   override onShow(): void {
-    // Out of sight until the scene lets it enter.
+    // Hidden until the scene lets it enter.
     this.box.visible = false;
     this.upView();
   }

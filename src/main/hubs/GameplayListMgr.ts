@@ -20,7 +20,7 @@ const BUILDINGS: Readonly<Record<string, string>> = {
   [UiId.GROUP_ARENA]: 'jianzhu_1',
 };
 
-/** The modes whose battle goes on after the player has backed out of it. */
+/** Modes whose battle goes on when the player leaves the screen. */
 const BACKGROUND_BATTLES: Readonly<Record<string, string>> = {
   [UiId.COPIES_BREAK]: BattleType.DAILY_SINGLE.name,
   [UiId.TOWER]: BattleType.TOWER.name,

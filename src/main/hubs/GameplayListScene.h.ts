@@ -6,10 +6,10 @@ import { BOTTOM_BAR_HEIGHT } from '../scene/MainPlace';
 import { GameplayListItem } from './GameplayListItem';
 
 const MAP = { w: 720, h: 2240 };
-/** On a tall screen the map scrolls on behind what lies above the scene. */
+/** Height of the map above the scene's upper edge, visible on tall screens when it scrolls. */
 const ABOVE = 128;
 
-/** Left and right in turn, down the trail that the map shows. */
+/** Places the buildings left and right in turn, down the trail of the map. */
 const building = (uiid: UiId, stop: number) =>
   view(() => GameplayListItem, { x: stop % 2 ? 160 : -160, y: (MAP.h - ABOVE) / 2 - 334 - stop * 176 }, { uiid });
 

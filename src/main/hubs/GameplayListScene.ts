@@ -10,7 +10,7 @@ const SCROLL_AFTER_MS = 200;
 /** The modes of the game, as buildings along a mountain trail. */
 @component('GameplayListScene')
 export class GameplayListScene extends GameplayListSceneH {
-  /** In the order in which they enter. */
+  /** The buildings in the order in which they enter. */
   private readonly buildings: GameplayListItem[] = [];
   private enteredCount = 0;
 
@@ -41,7 +41,7 @@ export class GameplayListScene extends GameplayListSceneH {
     }
   }
 
-  /** For guides: the building comes to the middle, clear of the title, unless the player looks around. */
+  /** The building of a function, for guides. It is scrolled to the middle, unless the player is browsing the map. */
   getFunction(uiId: string): GameplayListItem | undefined {
     const building = this.buildings.find(({ uiid }) => uiid === uiId);
     if (building && !this.panel.isBrowsed) this.panel.centreOn(building);

@@ -8,7 +8,7 @@ import { PlayerFunctionEntrance } from './PlayerFunctionEntrance';
 const entrance = (uiid: UiId, icon: string, x: number, y: number) =>
   view(() => PlayerFunctionEntrance, { x, y }, { uiid, icon });
 
-/** Everything counts from the middle of the room, whatever the height of the screen. */
+/** All places are measured from the middle of the room, for any height of the screen. */
 export const MainCultivateEnterSceneH = bind(CBaseScene, {
   bgImg: image('main_room', { wcenterX: 0, wcenterY: 0, ...BACKDROP }),
   chuanghuUiSpine: spine('peiyang', { x: 0, y: 200, scale: 2.4, alpha: 0.25 }),

@@ -9,7 +9,7 @@ import { MenuEvents } from '../menus/MenuEvents';
 import { MainCultivateEnterSceneH } from './MainCultivateEnterScene.h';
 import { PlayerFunctionEntrance } from './PlayerFunctionEntrance';
 
-/** The hero's room, with the entrances of everything that makes them stronger. */
+/** The hero's room, with the entrances to everything that makes the hero stronger. */
 @component('MainCultivateEnterScene')
 export class MainCultivateEnterScene extends MainCultivateEnterSceneH {
   private readonly cultivateBtns: PlayerFunctionEntrance[] = [];

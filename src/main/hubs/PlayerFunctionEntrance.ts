@@ -10,14 +10,14 @@ import { captionOf } from '../opening/UiSettings';
 import { captionColor, lockText } from './lockedLook';
 import { PlayerFunctionEntranceH } from './PlayerFunctionEntrance.h';
 
-/** The way from the cultivation hub into one function. */
+/** The entrance to one function in the hero's room. */
 @component('PlayerFunctionEntrance')
 export class PlayerFunctionEntrance extends PlayerFunctionEntranceH {
   uiid = '';
   icon = '';
-  /** A skeleton that takes the place of the icon once the function is open. */
+  /** A skeleton that replaces the icon when the function is open. */
   uiSpineUrl = '';
-  /** Its one animation; left empty, it plays all that it has by chance. */
+  /** The skeleton's animation. If empty, all of its animations play at random. */
   customSpineName = '';
 
   override onInit(): void {

@@ -1,13 +1,13 @@
 import { SingletonM } from '#framework/decorators';
 
-/** What the buildings of the gameplay list say of the player: how far he has come, or what is left for today. */
+/** A line under each building of the gameplay list: the player's progress in the mode, or what is left for today. */
 @SingletonM
 export class Standings {
   declare static readonly ins: Standings;
 
   private readonly texts = new Map<string, () => string>();
 
-  /** The text is one short line, which may be marked up. */
+  /** The text is one short line, and may have markup. */
   reg(uiId: string, text: () => string): void {
     this.texts.set(uiId, text);
   }

@@ -8,7 +8,7 @@ export function captionColor(isOpen: boolean): string {
   return isOpen ? '#EBE6C6' : '#A6A6A6';
 }
 
-/** The line under a closed entrance that says what opens it. */
+/** The line under a closed entrance that says what will open it. */
 export function lockLabel(place: Place) {
   return label('', { w: 176, size: TypeSize.small, ...ON_PICTURE, ...place });
 }

@@ -6,7 +6,7 @@ import { CommonCircleBtn } from '../buttons/CommonCircleBtn';
 import { MainBtnReg } from '../buttons/MainBtnReg';
 import { MenuEvents } from './MenuEvents';
 
-/** Keeps a round button that a layout has placed up to date, as a menu does with its own. */
+/** Keeps a round button in a layout up to date, as menus do with their buttons. */
 @component('CommonCircleUseAlone')
 export class CommonCircleUseAlone extends CBaseView {
   uiid = '';

@@ -6,7 +6,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { followLevel } from '#model/followLevel';
 import { CBaseView } from '#ui/base/CBaseView';
 
-/** Makes any node the entry of a function: it is seen once the player's level has met the function's condition. */
+/** Makes any node the entry of a function. It is visible when the player's level meets the function's condition. */
 @component('ConditionOpenBtn')
 export class ConditionOpenBtn extends CBaseView {
   uiId = '';

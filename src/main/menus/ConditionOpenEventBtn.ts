@@ -4,7 +4,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ConditionOpenBtn } from './ConditionOpenBtn';
 import { MenuEvents } from './MenuEvents';
 
-/** The same for a condition that tasks, activities or battles may meet. */
+/** Like `ConditionOpenBtn`, for conditions that tasks, activities or battles may meet. */
 @component('ConditionOpenEventBtn')
 export class ConditionOpenEventBtn extends ConditionOpenBtn {
   override regView(): void {

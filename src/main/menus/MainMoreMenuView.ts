@@ -21,7 +21,7 @@ import { MenuEvents } from './MenuEvents';
 import { foldButton } from './pieces';
 import { withoutInReview } from './withoutInReview';
 
-/** Lit by the functions in the menu, which are out of sight most of the time. */
+/** The red point on the menu's button. It is lit by the functions in the menu, which is folded most of the time. */
 const MORE_RED = 'MAIN_MORE';
 
 const MainMoreMenuViewH = bind(
@@ -45,10 +45,10 @@ const MainMoreMenuViewH = bind(
   { w: 720, h: 1280 },
 );
 
-/** What is needed now and then, on a sheet that opens above its button. */
+/** The menu of functions that are needed now and then, on a sheet above its button. */
 @component('MainMoreMenuView')
 export class MainMoreMenuView extends MainMoreMenuViewH {
-  /** They fold when this one opens. */
+  /** The menus that fold when this one opens. */
   exclusiveViews: readonly MainSideMenuView[] = [];
   private readonly buttons = new MenuButtons(MainBtnStyle.MORE);
 
@@ -58,10 +58,10 @@ export class MainMoreMenuView extends MainMoreMenuViewH {
 
   override onInit(): void {
     this.addClick(this.switchBtn, () => this.showMenu(!this.isShowMenu));
-    // Also a finger on one of its buttons.
+    // A tap on one of the menu's buttons closes it, too.
     for (const node of [this.menuRoot, this.outsideBox])
       this.addListener(node, NodeEvent.TOUCH_END, () => this.showMenu(false));
-    // A tap beside the sheet is meant for what lies there.
+    // A tap beside the sheet also reaches what lies there.
     this.outsideBox.addComponent(TouchPassComp);
     this.arrowImg.visible = false;
     RedPointTreeReg.ins.registRedPoint(MORE_RED, UiSettings.getByType(MORE_TYPE).map(redKeyOf));
@@ -77,7 +77,7 @@ export class MainMoreMenuView extends MainMoreMenuViewH {
     this.refresh();
   }
 
-  /** A function that opens later goes to the end, so that the others keep their places. */
+  /** Updates the buttons. One that is added later goes to the end, so that the others keep their places. */
   refresh(): void {
     this.buttons.follow(withoutInReview(UiSettings.getSorted(MORE_TYPE), UiId.MALL_ENTER), this.btnRoot);
   }

@@ -19,7 +19,7 @@ import { sideBarRows } from './sideBarRows';
 
 const UPDATE_DELAY_MS = 100;
 
-/** The columns stand side by side, counted from the edge. */
+/** A column of buttons. `place` is its number, counted from the edge. */
 const menuColumn = (place: number) => column({ w: 88, gap: 8, anchorY: 1, wright: place * 96, wtop: 96 });
 
 const MainSideMenuBarH = bind(
@@ -35,8 +35,8 @@ const MainSideMenuBarH = bind(
 );
 
 /**
- * The right edge's functions in columns of five that unfold sideways. It borrows the same buttons as the right
- * `MainSideMenuView`, so a layout holds one of the two.
+ * The functions at the right edge, in columns of five that unfold sideways. It takes the same buttons as the right
+ * `MainSideMenuView`, so a layout can have only one of the two.
  */
 @component('MainSideMenuBar')
 export class MainSideMenuBar extends MainSideMenuBarH {
@@ -61,7 +61,7 @@ export class MainSideMenuBar extends MainSideMenuBarH {
     this.refresh();
   }
 
-  /** A refresh, once the events have come to rest. */
+  /** Refreshes after a short while, so that several events in a row cause one refresh. */
   onUpdate(): void {
     this.timer.once(UPDATE_DELAY_MS, this, this.refresh);
   }

@@ -6,7 +6,7 @@ import { animated, backed, box, column, grid, image } from '#ui/layout/pieces';
 import { DRAWER_GRID, DRAWER_WIDTH } from '../buttons/pieces';
 import { foldButton } from './pieces';
 
-/** Between a caption and the next button's dot, also above the first: the left pick button stands there. */
+/** Distance from a caption to the next button's red point. The same is left between fold button and column. */
 export const COLUMN_GAP = 16;
 
 for (const [side, outside] of [
@@ -48,7 +48,7 @@ for (const [side, outside] of [
   });
 }
 
-/** The view moves it to its edge of the screen. */
+/** The view moves this to its edge of the screen. */
 export const MainSideMenuViewH = bind(
   CBaseView,
   {
@@ -56,7 +56,7 @@ export const MainSideMenuViewH = bind(
     pickBtn: foldButton('礼遇', 'main_fold_right', { y: 0 }),
     inRoot: box({ sidedAlign: 0, visible: false }),
     maskImg: image('main_mask', { wleft: 0, wright: 0, wtop: -128, wbottom: 0, w: 720, alpha: 0.6, visible: false }),
-    // Below the line of news, which runs on above an open drawer.
+    // The drawer lies below the line of news, which stays readable.
     drawerBox: box(
       { w: DRAWER_WIDTH, h: 0, wtop: 336 },
       {

@@ -18,22 +18,22 @@ import { MenuEvents } from './MenuEvents';
 import { withoutInReview } from './withoutInReview';
 
 const PITCH = ROUND_BUTTON.h + COLUMN_GAP;
-/** Where the left column begins: below the pick button, or in its place. */
+/** Upper edge of the left column: below the fold button, or in its place. */
 const LEFT_TOP = { belowPick: 330, alone: 246 };
-/** The right column's pick button follows its last button. */
+/** Upper edge of the right column. Its fold button stands below the last button. */
 const RIGHT_TOP = 112;
 const MARGIN = 8;
-/** More than any `sort`. */
+/** Sorts the folded buttons behind all others. Larger than any `sort`. */
 const ON_DEMAND_RANK = 1e9;
 
-/** The round buttons along one edge: a column that is always seen, and more of them on demand. */
+/** The round buttons along one edge: a column that is always visible, and further buttons that unfold. */
 @component('MainSideMenuView')
 export class MainSideMenuView extends MainSideMenuViewH {
   uiTypeOut = UiSettingType.RIGHT_OUT;
   uiTypeIn = UiSettingType.RIGHT_IN;
-  /** The buttons on demand slide out in a drawer; otherwise they join the column. */
+  /** True: the further buttons slide out in a drawer. False: they are added to the column. */
   isDrawer = false;
-  /** They fold when this one unfolds. */
+  /** The menus that fold when this one unfolds. */
   exclusiveViews: readonly MainSideMenuView[] = [];
   private isExpanded = false;
   private readonly outButtons = new MenuButtons();
@@ -45,9 +45,9 @@ export class MainSideMenuView extends MainSideMenuViewH {
 
   override onInit(): void {
     this.addClick(this.pickBtn, this.onPackUp);
-    // Also a finger on one of its buttons.
+    // A tap on one of the menu's buttons folds it, too.
     for (const node of [this.inRoot, this.panel]) this.addListener(node, NodeEvent.TOUCH_END, this.checkShowBg);
-    // A tap beside the drawer is meant for what lies there.
+    // A tap beside the drawer also reaches what lies there.
     this.inRoot.addComponent(TouchPassComp);
     this.redPoint.redId = this.isLeft ? RedPointId.MAIN_SIDE_LEFT : RedPointId.MAIN_SIDE_RIGHT;
     this.redPoint.updateShow();
@@ -59,12 +59,12 @@ export class MainSideMenuView extends MainSideMenuViewH {
   }
 
   override onShow(): void {
-    // Its pictures are there when it unfolds.
+    // Filled already now, so that the pictures are loaded when the drawer unfolds.
     if (this.isDrawer) this.fillOnDemand();
     this.refresh();
   }
 
-  /** Events come by the dozen: a folded drawer waits until it unfolds. */
+  /** Updates the buttons. A folded drawer is only filled when it unfolds, as there are many events. */
   refresh(): void {
     if (this.isExpanded) this.fillOnDemand();
     else if (!this.isDrawer) this.inButtons.removeAll(this.btnOutRoot);
@@ -72,7 +72,7 @@ export class MainSideMenuView extends MainSideMenuViewH {
     this.onUpdateMenu();
   }
 
-  /** Unfolds the menu, or folds it. */
+  /** Unfolds the menu if it is folded, and the other way round. */
   onPackUp(): void {
     this.isExpanded = !this.isExpanded;
     this.refresh();
@@ -93,12 +93,12 @@ export class MainSideMenuView extends MainSideMenuViewH {
     return this.pickBtn;
   }
 
-  /** The placement that is unfolded now. */
+  /** The type of the buttons that the menu shows at present. */
   getMenuState(): UiSettingType {
     return this.isExpanded ? this.uiTypeIn : this.uiTypeOut;
   }
 
-  /** Among the buttons of that placement. */
+  /** The button of a function, if it is among those of `getMenuState`. */
   getBtn(uiId: string): CommonCircleBtn | undefined {
     return (this.isExpanded ? this.inButtons : this.outButtons).get(uiId);
   }

@@ -12,7 +12,7 @@ export class MenuEvents {
     this.events.set(model, new Set([...(this.events.get(model) ?? []), ...types]));
   }
 
-  /** For a view's `regView`: calls its method after each of the events, until it is hidden. */
+  /** For a view's `regView`: calls the view's method after each of the events, until the view is hidden. */
   watch(view: Follower, refresh: () => void): void {
     for (const [model, types] of this.events) view.regViewFun(model, [...types], refresh);
   }

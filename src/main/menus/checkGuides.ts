@@ -1,7 +1,7 @@
 import { GuideMgr } from '../guides/GuideMgr';
 import { GuideTriggerMgr } from '../guides/GuideTriggerMgr';
 
-/** A menu has folded or unfolded: the hand looks again for what it points at. */
+/** Tells the guides that a menu has folded or unfolded, so that the hand finds its target again. */
 export function checkGuides(): void {
   GuideMgr.ins.upDis();
   GuideTriggerMgr.ins.upDis();

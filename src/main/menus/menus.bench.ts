@@ -19,7 +19,7 @@ import { MainSideMenuView } from './MainSideMenuView';
 const CALLS = 100_000;
 const PLACEMENTS = ['RIGHT_OUT', 'RIGHT_IN', 'More', 'SWIPER_LEFT'];
 
-/** 150 open functions, every one of them in a menu; the listener tells the menus of a change. */
+/** Opens 150 functions that stand in menus. The returned listener tells the menus of changes. */
 function openFunctions(): Listener {
   const tasks = new Listener();
   const settings = Array.from({ length: 150 }, (_, sort) => ({

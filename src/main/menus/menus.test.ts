@@ -108,7 +108,7 @@ function drag(node: Node, distance = 0): void {
 const tap = (node: Node | undefined) => drag(node as Node);
 const namesIn = (node: Node) => node.children.map((child) => child.name);
 
-test('a column unfolds to the buttons on demand, after the others, and follows what opens and closes', () => {
+test('a column unfolds further buttons after the others, and follows functions that open and close', () => {
   const menu = show(MainSideMenuView);
   expect(namesIn(menu.btnOutRoot)).toEqual(['OUT_1', 'OUT_2']);
   close('OUT_1');
@@ -121,7 +121,7 @@ test('a column unfolds to the buttons on demand, after the others, and follows w
   expect(namesIn(menu.btnOutRoot)).toEqual(['OUT_1', 'OUT_2']);
 });
 
-test('one drawer closes the other; an empty one has no handle; a review hides the month card', () => {
+test('one drawer closes the other; an empty one has no fold button; a channel in review has no month card', () => {
   vi.spyOn(SdkFacade, 'checkFlag').mockImplementation((flag) => flag === 'SH_ON');
   const right = show(MainSideMenuView, { isDrawer: true });
   const left = show(MainSideMenuView, { ...LEFT, exclusiveViews: [right] });
@@ -139,7 +139,7 @@ test('an open drawer leaves room for the line of news', () => {
   expect(show(MainSideMenuView, LEFT).drawerBox.wtop).toBeGreaterThanOrEqual(newsTop() + NEWS_HEIGHT);
 });
 
-test('a tap beside an open drawer folds it, and gets through', () => {
+test('a tap beside an open drawer folds it and reaches what lies there', () => {
   const menu = show(MainSideMenuView, { isDrawer: true });
   const beside = menu.getBtn('OUT_1')?.node;
   menu.onPackUp();
@@ -151,13 +151,13 @@ test('a tap beside an open drawer folds it, and gets through', () => {
   expect([menu.getMenuState(), opened]).toEqual([menu.uiTypeOut, ['OUT_1']]);
 });
 
-test('a drawer has no handle for an event whose function is still closed', () => {
+test('a drawer has no fold button for an event whose function is still closed', () => {
   vi.spyOn(BaseMainBtn, 'checkIsShow').mockReturnValue(true);
   closed.add('LEFT_1');
   expect(show(MainSideMenuView, LEFT).getPickBtn().visible).toBe(false);
 });
 
-test('the more menu puts what opens later at the end, and closes with a choice', () => {
+test('the more menu adds functions that open later at its end, and closes when one is chosen', () => {
   closed.add('MORE_1');
   const menu = show(MainMoreMenuView);
   close();
@@ -167,7 +167,7 @@ test('the more menu puts what opens later at the end, and closes with a choice',
   expect([opened, menu.isShowMenu]).toEqual([['MORE_1'], false]);
 });
 
-test('a box shows its children in a drawer, or is its only open child', async () => {
+test('a box shows its children in a drawer, or opens the only one that is open', async () => {
   const box = show(MainSideMenuView, LEFT).getBtn('BOX');
   tap(box?.node);
   await vi.waitFor(() => expect(TipsMgr.isShow(MainStorageDrawerView)).toBe(true));
@@ -181,7 +181,7 @@ test('a box shows its children in a drawer, or is its only open child', async ()
   expect([box?.nameTF.text, opened]).toEqual(['CHILD_2', ['CHILD_2']]);
 });
 
-test('beside the drawer of a box one tap closes it and gets through; on the box itself it only closes', async () => {
+test('a tap beside the drawer of a box closes it and gets through; a tap on the box only closes it', async () => {
   const menu = show(MainSideMenuView, LEFT);
   const box = menu.getBtn('BOX')?.node;
   const isOpen = () => TipsMgr.isShow(MainStorageDrawerView);
@@ -195,7 +195,7 @@ test('beside the drawer of a box one tap closes it and gets through; on the box 
   expect([isOpen(), opened]).toEqual([false, ['SALE']]);
 });
 
-test('a caption counts down through refreshes, and is the title again at the end', () => {
+test('a caption keeps counting down through refreshes, and is the title again at the end', () => {
   hostSources.now = () => App.timer.currTimer;
   saleEnd = TimerMgr.time + 3500;
   const button = show(MainSideMenuView, LEFT).getBtn('SALE');
@@ -234,7 +234,7 @@ test.each([
   expect([swiper.isCurrentCard(current), opened]).toEqual([true, expected]);
 });
 
-test('the swiper goes round by itself however many events come, and stands still with one card', () => {
+test('the swiper moves on by itself however many events come, and stands still with one card', () => {
   const swiper = show(MainLeftSwiper);
   const round = () => {
     for (let second = 0; second < 10; second++) {
@@ -248,7 +248,7 @@ test('the swiper goes round by itself however many events come, and stands still
   expect([round(), swiper.containerBox.x]).toEqual(['CARD_2', 0]);
 });
 
-test('a card whose hour has come joins the swiper without an event', () => {
+test('a card that becomes due by the clock joins the swiper without an event', () => {
   close('CARD_1');
   const swiper = show(MainLeftSwiper);
   closed = new Set();

@@ -2,7 +2,7 @@ import type { Place } from '#ui/layout/Piece';
 import { button, image } from '#ui/layout/pieces';
 import { caption, medallion, ROUND_BUTTON, smallRedPoint } from '../buttons/pieces';
 
-/** The round button that unfolds a menu. It looks like those in the menu. */
+/** The round button that folds and unfolds a menu. It looks like those in the menu. */
 export function foldButton(text: string, picture: string, place: Place) {
   return button(
     '',

@@ -8,7 +8,7 @@ export interface SideBarRows<T> {
   overflow: T[];
 }
 
-/** Deals buttons to the rows of the side bar, so that no row has a gap while another overflows. */
+/** Distributes buttons among the rows of the side bar, so that no row has a gap while another is too full. */
 export function sideBarRows<T>(alwaysShown: readonly T[], onDemand: readonly T[]): SideBarRows<T> {
   const outList = alwaysShown.slice(0, ROW_LENGTH);
   const inList = onDemand.slice(0, ROW_LENGTH);

@@ -22,11 +22,11 @@ import type { UiSetting } from './UiSettings';
 
 const isOpen = (activity: BaseActivityParser): boolean => activity.isOpen();
 
-/** Turns a UI id into an open view, and knows whether the player may have it now. */
+/** Opens the view of a UI id, and says whether the player may open it now. */
 export class MainUIMgrImpl extends MainUIMgr {
   private activityEntries: ReadonlySet<string> | undefined;
 
-  /** Builds every table that features fill. Until then no function has a view, a check or a tab. */
+  /** Builds all tables that features fill. Before that, no function has a view, a check or a tab. */
   static init(): void {
     OpenUITable.ins.clear();
     RedPointTreeReg.ins.linkStorageBoxes();
@@ -40,19 +40,20 @@ export class MainUIMgrImpl extends MainUIMgr {
 
   openFun(uiId: string, args: unknown = []): void {
     if (!this.checkFun(uiId, true)) {
-      // No condition tells of a season that is still to come.
+      // The function's conditions are met, but its own check says no, as before the start of a season. No toast was
+      // shown.
       if (ConditionMgr.checkConditionByUiId(uiId)) App.tips.toast('暂未开启');
       return;
     }
     const record = OpenUITable.ins.get(uiId);
-    // Tasks and the ways to an item lead to the tab that they name, not to the one that was seen last.
+    // Without the name of a tab the box would open the one that was visible last.
     const tab = StorageBoxReg.getView(uiId) ? uiId : undefined;
     if (record) record.exe(args);
     else if (!StorageBoxMgr.openBox(uiId, tab) && PlatformInfo.isDebug)
       App.tips.toast(`请注册UIID:${uiId}对应的打开方法`);
   }
 
-  /** Every menu asks this for every button at every task event: it makes nothing and scans no table. */
+  /** Whether the function is open. Menus ask this often for every button, so it makes no objects and scans no table. */
   checkFun(uiId: string, showTips = false): boolean {
     const row = UiSettingLO.get(uiId);
     if (!row) return false;
@@ -67,7 +68,7 @@ export class MainUIMgrImpl extends MainUIMgr {
     return OpenUITable.ins.get(uiId)?.checkOpenFun?.() ?? true;
   }
 
-  /** The first open child speaks for the box, whatever later ones would say. */
+  /** Whether a box is open. This depends only on its first open child, whatever later ones would say. */
   checkIsOpenStorage({ storageBoxData }: UiSetting): boolean {
     for (const child of storageBoxData ?? []) {
       if (this.checkFun(child)) return StorageBoxReg.getRegData(child)?.tab.isShow() ?? true;
@@ -84,7 +85,7 @@ export class MainUIMgrImpl extends MainUIMgr {
   closeAllWinReturnToMainScene(): void {
     const shown = App.gui.layerImlp.ui_nodes;
     WindowMgr.closeAllByType();
-    // A walk passes over covered scenes, and each scene that closes uncovers the next.
+    // Repeated, as one pass leaves out covered scenes, and each scene that closes uncovers the next.
     let before: number;
     do {
       before = shown.size;

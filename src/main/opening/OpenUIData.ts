@@ -1,7 +1,7 @@
 import type { CBasePanel } from '#ui/base/CBasePanel';
 import type { PanelClass } from '#ui/UIHooks';
 
-/** A scene or window class. Its own `openUI` is the one that is called. */
+/** A scene or window class. It is opened with its own `openUI`. */
 export type OpenableView = PanelClass & (abstract new () => CBasePanel) & { openUI(...params: never[]): unknown };
 
 /** How the function of one UI id is opened. */
@@ -13,7 +13,7 @@ export class OpenUIData {
     readonly param: readonly unknown[],
   ) {}
 
-  /** The view gets one parameter: a list or text that isn't empty as it is, else the fixed parameters in a list. */
+  /** Passes one parameter to the view: `args` if it is a list or text that isn't empty, else the fixed parameters. */
   exe(args: unknown): void {
     if (this.checkOpenFun?.() === false) return;
     const isGiven = (typeof args === 'string' || Array.isArray(args)) && args.length > 0;

@@ -3,7 +3,7 @@ import { FeatureEntries } from '../FeatureEntries';
 import { type OpenableView, OpenUIData } from './OpenUIData';
 
 export interface OpenRegistry {
-  /** `check` is asked on top of the setting's condition; the view reads the first of `params` with `openSelector`. */
+  /** `check` is asked besides the setting's condition. The view reads the first of `params` with `openSelector`. */
   regOpenView(uiId: string, viewCls: OpenableView, check?: () => boolean, ...params: unknown[]): void;
 }
 

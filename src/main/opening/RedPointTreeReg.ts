@@ -8,14 +8,14 @@ import { RED_POINT_TREE } from './redPointTree';
 import { UiSettings } from './UiSettings';
 import { UiSettingType } from './UiSettingType';
 
-/** Wires red points to those below them. Features only switch their own, with `RedPointMgr.updateRedPoint`. */
+/** Connects red points with those that light them. Features only set their own, with `RedPointMgr.updateRedPoint`. */
 @SingletonM
 export class RedPointTreeReg {
   declare static readonly ins: RedPointTreeReg;
 
   private isRegistered = false;
 
-  /** The fixed tree, once in a run. */
+  /** Connects the points of the fixed tree. Called once in a run. */
   registerRedPoint(): void {
     if (this.isRegistered) return;
     this.isRegistered = true;
@@ -24,12 +24,12 @@ export class RedPointTreeReg {
     this.registRedPoint(RedPointId.MAIN_SIDE_RIGHT, UiSettings.getByType(UiSettingType.RIGHT_IN).map(redKeyOf));
   }
 
-  /** A storage box is lit by its children, unless it has been wired already. */
+  /** Lets the children of each storage box light its red point, unless that has children already. */
   linkStorageBoxes(): void {
     for (const box of UiSettingLO.getAll()) {
       if (!box.storageBoxData?.length || RedPointMgr.ins.getRedPointVod(redKeyOf(box)).subKeys) continue;
       for (const uiId of box.storageBoxData) if (!UiSettingLO.has(uiId)) App.log.log(`找不到UIID为${uiId}的配置`);
-      // A child may share the key of its box, and would then stand below itself.
+      // A child may have the same key as its box, and a point can't be its own child.
       const keys = UiSettings.childrenOf(box).map(redKeyOf);
       this.registRedPoint(
         redKeyOf(box),
@@ -38,13 +38,13 @@ export class RedPointTreeReg {
     }
   }
 
-  /** Replaces the children of a point; an empty list keeps those that it has. */
+  /** Replaces the children of a point. An empty list changes nothing. */
   registRedPoint(key: RedPointKey, children: readonly RedPointKey[] = []): void {
     const point = RedPointMgr.ins.getRedPointVod(key);
     if (children.length > 0) point.subKeys = [...children];
   }
 
-  /** Adds one child, also when the point has it already. */
+  /** Adds one child to those of a point. */
   insertRegistRedPoint(key: RedPointKey, child: RedPointKey): void {
     const point = RedPointMgr.ins.getRedPointVod(key);
     point.subKeys ??= [];

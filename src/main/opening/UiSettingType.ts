@@ -1,6 +1,6 @@
-/** Where the main screen shows a function: the first part of its setting's `type`. */
+/** Where the main screen shows a function. This is the first part of its setting's `type`. */
 export enum UiSettingType {
-  /** OUT is always seen, IN only while the side menu is unfolded. */
+  /** OUT is always visible, IN only while the side menu is unfolded. */
   LEFT_OUT = 'LEFT_OUT',
   LEFT_IN = 'LEFT_IN',
   RIGHT_OUT = 'RIGHT_OUT',
@@ -9,5 +9,5 @@ export enum UiSettingType {
   SWIPER_RIGHT = 'SWIPER_RIGHT',
 }
 
-/** The whole `type` of a function in the more menu; it takes no modifiers. */
+/** The whole `type` of functions in the more menu, which have no modifiers. */
 export const MORE_TYPE = 'More';

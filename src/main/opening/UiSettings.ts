@@ -6,7 +6,7 @@ import { MORE_TYPE, UiSettingType } from './UiSettingType';
 
 export type UiSetting = TableRow<typeof UiSettingLO>;
 
-/** Nothing but a menu leads to these: they have a place there even if their rows name none. */
+/** Menus for functions that can only be opened from one, used if their rows name none. */
 const USUAL_TYPES: Readonly<Record<string, string>> = {
   [UiId.BODBIDHARMA_TRAIL]: UiSettingType.LEFT_IN,
   [UiId.MAINLINE_PASS_ENTER]: MORE_TYPE,
@@ -14,7 +14,7 @@ const USUAL_TYPES: Readonly<Record<string, string>> = {
   [UiId.TREASURE_BOX]: MORE_TYPE,
 };
 
-/** What the menus ask of `UiSettingLO`. The table never changes, so every answer is worked out once. */
+/** Selects rows of `UiSettingLO` for the menus. The table never changes, so every answer is kept. */
 @SingletonM
 export class UiSettings {
   declare static readonly ins: UiSettings;
@@ -22,7 +22,7 @@ export class UiSettings {
   private readonly byType = new Map<string, readonly UiSetting[]>();
   private readonly sorted = new Map<string, readonly UiSetting[]>();
 
-  /** The rows whose `type`, or usual one, contains the text, in table order. */
+  /** The rows whose `type`, or default type, contains the text, in table order. */
   static getByType(kind: string): readonly UiSetting[] {
     return kept(UiSettings.ins.byType, kind, rowsOfType);
   }
@@ -32,18 +32,18 @@ export class UiSettings {
     return kept(UiSettings.ins.sorted, kind, sortedRowsOfType);
   }
 
-  /** The parts of `type` after the placement. */
+  /** The parts of `type` that follow the placement. */
   static modifiers(row: UiSetting): readonly string[] {
     return row.type.split('.').slice(1);
   }
 
-  /** The children of a storage box that have a row. */
+  /** The children of a storage box. Ids without a row are left out. */
   static childrenOf(row: UiSetting): UiSetting[] {
     return (row.storageBoxData ?? []).flatMap((uiId) => UiSettingLO.get(uiId) ?? []);
   }
 }
 
-/** A title may hold a second one for a tab, after a "|". */
+/** The caption of a button. A title may have a second part for a tab, after a "|", which is left out. */
 export function captionOf(row: UiSetting): string {
   const end = row.title.indexOf('|');
   return end < 0 ? row.title : row.title.slice(0, end);

@@ -94,7 +94,7 @@ test.each([
 test.each([
   ['LOCKED', '未到时候'],
   ['A', '暂未开启'],
-])('a closed function says why, once, and opens nothing: %s', (uiId, reason) => {
+])('a closed function tells the reason once and opens nothing: %s', (uiId, reason) => {
   const toast = vi.spyOn(App.tips, 'toast').mockReturnValue();
   useFunctions({ opens: (r) => r.regOpenView(uiId, Win, () => false) });
   MainUIMgr.ins.openFun(uiId);
@@ -102,7 +102,7 @@ test.each([
   expect(opened).toEqual([]);
 });
 
-test('loops replace fixed rows in their order; a second fixed row names both owners', () => {
+test('loops replace fixed rows in their order; the error about a second fixed row names both owners', () => {
   const loop = (order: number) => ({ order, run: (r: OpenRegistry) => r.regOpenView('A', Win, undefined, order) });
   useFunctions(
     { opens: (r) => r.regOpenView('A', Win), loops: [loop(8)] },
@@ -113,7 +113,7 @@ test('loops replace fixed rows in their order; a second fixed row names both own
   expect(takeReportedErrors().map(String)).toEqual(['Error: A is opened by entry 1 and by entry 2']);
 });
 
-test('a box that was opened from another one closes back to it', () => {
+test('when a box that was opened from another box closes, the other one is back', () => {
   useFunctions({ tabs: (r) => r.regView('B', CBaseView).regView('HIDDEN', CBaseView) });
   const openBox = vi.spyOn(StorageBoxMgr, 'openBox');
   vi.spyOn(App.log, 'warn').mockReturnValue();
@@ -127,17 +127,17 @@ test('a box that was opened from another one closes back to it', () => {
   expect(App.gui.closeUI).toHaveBeenCalledOnce();
 });
 
-test('red points light their way up the fixed tree, the side menus and the boxes', () => {
+test('red points light those above them in the fixed tree, in the side menus and in the boxes', () => {
   RedPointTreeReg.ins.registerRedPoint();
   useFunctions();
   for (const key of [RedPointId.GEMSTONE_DEPLOY_JEWELY, 'B_RED', 'A']) RedPointMgr.ins.updateRedPoint(key, true);
   RedPointTreeReg.ins.registRedPoint(RedPointId.GEMSTONE, []);
   const keys = [RedPointId.CULTIVATE_ENTER, RedPointId.MAIN_SIDE_LEFT, RedPointId.MAIN_SIDE_RIGHT, 'BOX', UiId.TOWER];
-  // The tower is wired by the fixed tree, which wins over its box.
+  // The tower's point belongs to the fixed tree, so its box isn't connected to its children.
   expect(keys.filter(isLit)).toEqual([RedPointId.CULTIVATE_ENTER, RedPointId.MAIN_SIDE_LEFT, 'BOX']);
 });
 
-test('what only a menu leads to stands in one, even if its row names none', () => {
+test('a function that can only be opened from a menu stands in one, even if its row names none', () => {
   useTables(
     rows(UiSettingLO, [{ id: 'A' }, { id: UiId.TREASURE_BOX }, { id: UiId.BODBIDHARMA_TRAIL, type: 'RIGHT_IN' }]),
   );

@@ -1,6 +1,6 @@
 import { RedPointId as Red } from '#framework/redPoints/RedPointId';
 
-/** Which red points light which. No point may stand below itself. */
+/** Which red points light which others. No point may light itself, not even through others. */
 export const RED_POINT_TREE: Readonly<Record<string, readonly Red[]>> = {
   [Red.MARTIAL_ARTS_ENTER]: [
     Red.MARTIAL_ARTS_OVERVIEW,

@@ -1,7 +1,7 @@
 import { BaseMainBtn } from '../buttons/BaseMainBtn';
 import { FeaturesPreviewModule } from './FeaturesPreviewModule';
 
-/** Leaves the main screen when the last gift is drawn. */
+/** The button of the preview. It is hidden when the last gift has been drawn. */
 export class FeaturesPreviewBtn extends BaseMainBtn {
   static override checkIsShow(): boolean {
     return FeaturesPreviewModule.ins.isShow();

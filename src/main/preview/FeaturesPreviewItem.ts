@@ -5,7 +5,7 @@ import { FeaturesPreviewModule, type PreviewRow } from './FeaturesPreviewModule'
 import { FeaturesPreviewNetCmd } from './FeaturesPreviewNetCmd';
 import { PreviewState } from './PreviewState';
 
-/** One feature that lies ahead, with its gift. */
+/** A feature that opens later, with its gift. */
 @component('FeaturesPreviewItem')
 export class FeaturesPreviewItem extends FeaturesPreviewItemH {
   private previewId = 0;

@@ -18,7 +18,7 @@ export type PreviewRow = TableRow<typeof FeaturesPreviewConfigLO>;
 
 const DISPLAY_ORDER = [PreviewState.DRAWABLE, PreviewState.LOCKED, PreviewState.DRAWN];
 
-/** The features that lie ahead, and which of their gifts the player has drawn. */
+/** The features that open later, and which of their gifts the player has drawn. */
 @MVCRegister('FeaturesPreviewModule')
 export class FeaturesPreviewModule extends BaseModule {
   declare static readonly ins: FeaturesPreviewModule;
@@ -48,7 +48,7 @@ export class FeaturesPreviewModule extends BaseModule {
     return FeaturesPreviewConfigLO.getAll();
   }
 
-  /** What can be drawn, then what is locked, then what is done; each by id. */
+  /** Rows that can be drawn come first, then locked ones, then drawn ones, each by id. */
   previewList(): PreviewRow[] {
     const rank = (row: PreviewRow) => DISPLAY_ORDER.indexOf(this.drawState(row.id));
     return [...this.previewLos()].sort((a, b) => rank(a) - rank(b) || a.id - b.id);

@@ -13,7 +13,7 @@ const FeaturesPreviewWinH = bind(CBaseWin, {
   previewList: list(() => FeaturesPreviewItem, { h: 840, empty: '江湖诸事，少侠均已见识' }),
 });
 
-/** What will open on the way up, and the gifts for getting there. */
+/** Shows the features that will open with higher levels, and the gifts for reaching these. */
 @component('FeaturesPreviewWin')
 export class FeaturesPreviewWin extends FeaturesPreviewWinH {
   override onInit(): void {

@@ -2,7 +2,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { FeaturesPreviewModuleIdx } from '#net/protocol/FeaturesPreviewModuleIdx';
 
 export interface FeaturesPreviewVo {
-  /** Absent while none is drawn. */
+  /** Missing while no gift has been drawn. */
   drawIds?: number[];
 }
 

@@ -1,9 +1,9 @@
 import type { Place } from '#ui/layout/Piece';
 
-/** What the bottom bar covers of the main scene and of every hub. */
+/** Height of the bottom bar, which covers this much of the main scene and of every hub. */
 export const BOTTOM_BAR_HEIGHT = 144;
 
-/** The places of the main scene that are kept for the views of others, each with the room that it has. */
+/** Places on the main scene for views of other features. The comments give the space that each has. */
 export const MainPlace = {
   /** 400 × 96 */
   hangBar: { wcenterX: 24, wtop: 128 },

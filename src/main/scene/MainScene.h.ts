@@ -12,7 +12,7 @@ import { MainLeftSwiper } from '../widgets/MainLeftSwiper';
 import { MainPlace } from './MainPlace';
 import { RoleInfoNode } from './RoleInfoNode';
 
-/** The washes reach beyond the safe area, under a notch. */
+/** The shades at the edges reach this far beyond the safe area, under a notch. */
 const OVERHANG = 128;
 
 export const MainSceneH = bind(CBaseScene, {
@@ -24,7 +24,7 @@ export const MainSceneH = bind(CBaseScene, {
     { copperBox: view(() => CurrencyItemComp), goldBox: view(() => CurrencyItemComp) },
   ),
   leftSwiper: view(() => MainLeftSwiper, { wleft: 8, wtop: 132 }, { uiType: UiSettingType.SWIPER_LEFT }),
-  // Views of the idle battle and of the tasks go here, each at its `MainPlace`: menus open over them.
+  // Views of the idle battle and of tasks stand here at their `MainPlace`, so that menus open over them.
   taskBarView: view(() => MainTaskBarView, MainPlace.taskBar),
   targetSystemView: view(() => MissionEntryBtn, MainPlace.missionEntry),
   lotteryBtn: circleButton('LOTTERY', { wright: 104, wbottom: 224 }),

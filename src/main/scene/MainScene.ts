@@ -17,7 +17,7 @@ import type { MainLeftSwiper } from '../widgets/MainLeftSwiper';
 import { MainSceneH } from './MainScene.h';
 import { type MainWidget, MainWidgets } from './MainWidgets';
 
-/** The main city: the lowest scene for the whole run. The idle battle is its picture, and shows through it. */
+/** The main city, the lowest scene at all times. The idle battle below it shows through. */
 @component('MainScene')
 export class MainScene extends MainSceneH {
   override autodestroy = false;
@@ -26,7 +26,7 @@ export class MainScene extends MainSceneH {
   override SOUND = Sounds.zhucheng;
   private widgets: MainWidgets | undefined;
 
-  /** Closes everything that lies over it. */
+  /** Closes everything that lies over the main scene. */
   static override openUI(): void {
     MainUIMgr.ins.closeAllWinReturnToMainScene();
     super.openUI();
@@ -51,7 +51,7 @@ export class MainScene extends MainSceneH {
     CommonFlyEffect.setTarget(FlyTargetType.CURRENCY_2, this.goldBox.currencyImg);
   }
 
-  /** Opened again, the scene has been put over the bar. */
+  /** Opening the scene again has put it above the bottom bar, which has to move back over it. */
   override onRefresh(): void {
     MainBottomAreaScene.ins?.checkView();
   }
@@ -89,7 +89,7 @@ export class MainScene extends MainSceneH {
     return this.leftSwiper;
   }
 
-  /** A view that a feature has put here. */
+  /** A feature's view on the main scene. */
   getWidget<Widget extends MainWidget>(viewCls: new () => Widget): Widget | undefined {
     return this.widgets?.get(viewCls);
   }

@@ -5,11 +5,11 @@ import { applyPlace, type Place } from '#ui/layout/Piece';
 
 /** A feature's view on the main scene. */
 export interface MainWidget extends CBaseView {
-  /** Another scene has covered the main scene, or has uncovered it. */
+  /** Called when another scene has covered the main scene, and when that is visible again. */
   onSceneVisible?(isVisible: boolean): void;
 }
 
-/** The views that features put on the main scene, which can't import them. */
+/** Holds the views of features on the main scene, which can't import features. */
 export class MainWidgets {
   private readonly views: MainWidget[] = [];
 

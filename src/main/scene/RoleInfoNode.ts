@@ -16,7 +16,7 @@ const CHANGES = [
   PlayerMsg.PLAYER_NAME_CHANGE,
 ];
 
-/** Who the player is, in the main scene's corner. A tap opens the role. */
+/** The player's portrait, name and level in the corner of the main scene. A tap opens the hero's window. */
 @component('RoleInfoNode')
 export class RoleInfoNode extends RoleInfoNodeH {
   override onInit(): void {

@@ -52,7 +52,7 @@ test('the bar leads from hub to hub and home, and stays on top', async () => {
   expect([bar?.getSelectBtn(), game.sees('expNode'), MainUIMgr.ins.isInMain()]).toEqual([undefined, true, true]);
 });
 
-test('opening the main scene closes all that lies over it, covered scenes too', async () => {
+test('opening the main scene closes everything over it, covered scenes too', async () => {
   await arrive();
   await game.open(UiId.CULTIVATE_ENTER);
   await game.open(UiId.GAMEPLAY_LIST);
@@ -65,12 +65,12 @@ test('opening the main scene closes all that lies over it, covered scenes too', 
   await enter('cultivateBtn', 'MainCultivateEnterScene');
 });
 
-test('a locked entry says what opens it; with that level it is celebrated and lets the player in', async () => {
+test('a locked entry says what opens it; with that level it is celebrated and can be opened', async () => {
   await arrive(true);
   const toast = vi.spyOn(App.tips, 'toast');
   game.tap('gameplayBtn');
   expect(toast.mock.calls).toEqual([['40级开启']]);
-  // At that level a greeting would come first.
+  // With a higher level a greeting window would open first.
   await game.pass(GREETINGS_AFTER_MS);
   const exp = LevelSettingLO.getAll().reduce((sum, row) => sum + (row.id < 40 ? row.exp : 0), 0);
   AutoRewardMgr.autoWriteInPush(game.player.give([{ type: 'EXP', code: 0, amount: exp }]));
@@ -81,7 +81,7 @@ test('a locked entry says what opens it; with that level it is celebrated and le
   await enter('gameplayBtn', 'GameplayListScene');
 });
 
-test('a level whose news was lost with the line opens what waits for it after the reconnection', async () => {
+test('a level-up whose push was lost with the line opens its functions after the reconnection', async () => {
   await arrive(true);
   const exp = LevelSettingLO.getAll().reduce((sum, row) => sum + (row.id < 40 ? row.exp : 0), 0);
   game.player.give([{ type: 'EXP', code: 0, amount: exp }]);
@@ -90,7 +90,7 @@ test('a level whose news was lost with the line opens what waits for it after th
   await game.until(() => HangAutoBossMgr.ins.isOffered() && game.sees('HangAutoBossBtn/warpBox'), 'the auto challenge');
 });
 
-test('whatever a menu, a hub, a task or the way to an item names opens a view once it is open', async () => {
+test('every open function that a menu, a hub, a task or the way to an item names opens a view', async () => {
   await arrive();
   const listed = UiSettingLO.getAll().flatMap((row) => {
     if (row.type.includes('STORAGE')) return row.storageBoxData ?? [];
@@ -138,7 +138,7 @@ test('the gameplay list scrolls under the click layer, once its buildings have e
   expect(TouchInput.ins.nodeAt(x, y)?.name).toBe('itemTwo');
 });
 
-test('a gift of the preview is drawn once and goes to the end; the last one puts the red point out', async () => {
+test('a gift of the preview is drawn once and goes to the end; the last one turns the red point off', async () => {
   await arrive();
   const previews = FeaturesPreviewModule.ins;
   const isLit = () => RedPointMgr.ins.getRedPointVod(UiId.FEATURES_PREVIEW).checkLight();
@@ -157,7 +157,7 @@ test('a gift of the preview is drawn once and goes to the end; the last one puts
   expect([isLit(), MainBtnReg.checkIsShow(UiId.FEATURES_PREVIEW)]).toEqual([false, false]);
 });
 
-test('what is open at the first login is recorded without a celebration', async () => {
+test('functions that are open at the first login are recorded without a celebration', async () => {
   await arrive();
   game.ms(500);
   expect(game.sees('FunctionOnScene')).toBe(false);

@@ -4,7 +4,7 @@ import { CBasePanel } from '#ui/base/CBasePanel';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CBaseWin } from '#ui/base/CBaseWin';
 
-/** The scenes and windows that are seen over a view, in its own layer and in those above. */
+/** The scenes and windows that are visible over a view, in its own layer and in those above. */
 export function panelsOver({ node }: Component): CBasePanel[] {
   const above = node.parent ? after(node.parent).flatMap((layer) => layer.children) : [];
   return [...after(node), ...above].flatMap(
@@ -12,7 +12,7 @@ export function panelsOver({ node }: Component): CBasePanel[] {
   );
 }
 
-/** Whether no finger gets past it: a window does that, and so does a celebration that is tapped away. */
+/** Whether touches can't get through the panel, as with every window, and with a celebration that a tap closes. */
 export function takesAllTouches(panel: CBasePanel): boolean {
   return (panel instanceof CBaseScene || panel instanceof CBaseWin) && panel.stopPropagation;
 }

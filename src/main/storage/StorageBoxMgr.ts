@@ -18,13 +18,13 @@ export class StorageBoxMgr {
   declare static readonly ins: StorageBoxMgr;
 
   private readonly uiInBoxMap = new Map<string, string>();
-  /** What was opened, oldest first. */
+  /** The boxes and tabs that were opened, oldest first. */
   private readonly backStack: string[] = [];
-  /** The tab last shown for each of them. */
+  /** The tab that was visible last, for each opened box. */
   private readonly backRecord = new Map<string, string>();
   private currentUiid: string | undefined;
 
-  /** Opens a box, the box of a tab, or a tab that has no box. Only `tabUiId` selects. */
+  /** Opens a box, the box of a tab, or a tab without a box. The tab that is shown first is given by `tabUiId` alone. */
   static openBox(uiId: string, tabUiId?: string): boolean {
     const { ins } = StorageBoxMgr;
     if (ins.getOpenBox(uiId).length === 0) {
@@ -48,14 +48,14 @@ export class StorageBoxMgr {
     App.gui.closeUI(lateView(WINDOW));
   }
 
-  /** The window leaves the screen, whoever has closed it: there is no way back to remember. */
+  /** Called when the window has closed, in whatever way. Drops the way back to earlier boxes. */
   static forget(): void {
     StorageBoxMgr.ins.backStack.length = 0;
     StorageBoxMgr.ins.currentUiid = undefined;
     StorageBoxMgr.clearRecord();
   }
 
-  /** A window that is showing chooses its tab anew. */
+  /** Lets an open window choose its tab again. */
   static refresh(): void {
     StorageBoxMgr.clearRecord();
     const window = lateView(WINDOW);
@@ -72,7 +72,7 @@ export class StorageBoxMgr {
     if (currentUiid) backRecord.set(currentUiid, tabUiId);
   }
 
-  /** A remembered tab counts only while it is open. */
+  /** The tab that was visible last, if it is still open. */
   static getRecord(uiId: string): string | undefined {
     const tab = StorageBoxMgr.ins.backRecord.get(uiId);
     return tab && StorageBoxMgr.isBoxOpen(tab) ? tab : undefined;
@@ -87,7 +87,7 @@ export class StorageBoxMgr {
     StorageBoxMgr.ins.backRecord.clear();
   }
 
-  /** A tab that two boxes list belongs to the later one. */
+  /** Finds the box of each tab. If two boxes list a tab, it belongs to the later one. */
   init(): void {
     this.uiInBoxMap.clear();
     for (const box of UiSettingLO.getAll())
@@ -103,7 +103,7 @@ export class StorageBoxMgr {
     return !!UiSettingLO.get(uiId)?.storageBoxData?.length;
   }
 
-  /** The tabs of the window that a UI id opens, open or not, in the order of the tab bar. */
+  /** The tabs of the window that this UI id opens, in the order of the tab bar. Closed ones are included. */
   getOpenBox(uiId: string): StorageData[] {
     const box = this.isStorageBox(uiId) ? uiId : this.getParent(uiId);
     const entriesOf = (uiIds: readonly string[]) => uiIds.flatMap((tab) => StorageBoxReg.getRegData(tab) ?? []);

@@ -19,7 +19,7 @@ export class StorageBoxReg {
     return StorageBoxReg.getRegData(uiId)?.viewCls;
   }
 
-  /** Every activity has an entry; the features give them their views. */
+  /** Registers all tabs. Every activity has an entry, and the features add the views. */
   reg(): void {
     this.storageMap.clear();
     for (const { clientType } of ActivityTypeConfigLO.getAll()) this.entryOf(clientType);
@@ -33,7 +33,7 @@ export class StorageBoxReg {
     return this;
   }
 
-  /** The view gets them after its UI id. */
+  /** Adds parameters that the view gets after its UI id. */
   injuectParams(uiId: string, ...params: unknown[]): this {
     this.entryOf(uiId).params.push(...params);
     return this;

@@ -3,7 +3,7 @@ import type { CBaseView } from '#ui/base/CBaseView';
 import type { UiSetting } from '../opening/UiSettings';
 import { StorageTab } from './StorageTab';
 
-/** The content of a tab. It finds its activity by the UI id that it is given. */
+/** The view of a tab. It finds its activity by the UI id that it gets. */
 export interface StorageView extends CBaseView {
   onSelectShow?(uiId: string, ...params: unknown[]): void;
   onSelectHide?(): void;
@@ -13,7 +13,7 @@ export interface StorageView extends CBaseView {
 export class StorageData {
   viewCls: (new () => StorageView) | undefined;
   tab = new StorageTab();
-  /** For the view's `onSelectShow`. */
+  /** Parameters for the view's `onSelectShow`. */
   readonly params: [uiId: string, ...more: unknown[]];
 
   constructor(readonly uiid: string) {

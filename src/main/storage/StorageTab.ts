@@ -1,12 +1,12 @@
 import type { CBaseView } from '#ui/base/CBaseView';
 import type { StorageData } from './StorageData';
 
-/** Says whether a tab of a storage box is shown although its function is open. Features extend it. */
+/** Can hide a tab of a storage box whose function is open. Features extend it. */
 export class StorageTab {
   protected button: CBaseView | undefined;
   protected entry: StorageData | undefined;
 
-  /** The tab bar has made a button for it. */
+  /** Called when the tab bar has made a button for the tab. */
   init(button: CBaseView, entry: StorageData): void {
     this.button = button;
     this.entry = entry;

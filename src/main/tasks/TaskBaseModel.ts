@@ -8,11 +8,11 @@ import { TaskModule } from './TaskModule';
 import { TaskState } from './TaskState';
 
 /**
- * The tasks of one feature and one type: joins the live events with the feature's record of what is finished
- * and drawn. It hears of its type from its construction until `dispose`.
+ * The tasks of one feature with one type. Joins the running events with the feature's record of finished and drawn
+ * tasks. It gets the events of its type until `dispose`.
  */
 export abstract class TaskBaseModel extends Listener {
-  /** The feature's own map, which the events keep current. */
+  /** The feature's own record of its tasks, which the events keep up to date. */
   abstract readonly taskInfos: TaskInfos | undefined;
   #drawn: { of: TaskInfos | undefined; ids: readonly string[] } | undefined;
 
@@ -22,15 +22,15 @@ export abstract class TaskBaseModel extends Listener {
     TaskModule.regModel(taskType, this);
   }
 
-  /** Models that share a type, one for each activity, take only the records of their own rows. */
+  /** Whether the record belongs to this model. Several activities may have models with the same type. */
   checkOwnerVo(_record: TaskEventRecord): boolean {
     return true;
   }
 
-  /** `isNewFinish`: the task was known as unfinished until this record. */
+  /** `isNewFinish` is true if this record has finished the task. */
   onUpdateTaskInfo(_record: TaskEventRecord, _isNewFinish: boolean): void {}
 
-  /** The state of a task that has neither an event nor an entry. */
+  /** The state of a task that has neither an event nor a record. */
   notTaskDataState(_id: TaskId): TaskState {
     return TaskState.NOT_STARTED;
   }
@@ -42,7 +42,7 @@ export abstract class TaskBaseModel extends Listener {
     else if (this.checkOwnerVo(record)) this.onUpdateTaskInfo(record, this.updateTaskInfoHandler(record));
   }
 
-  /** Writes the record's state into its entry. True when that has finished the task. */
+  /** Writes the record's state into the feature's own. True if this has finished the task. */
   updateTaskInfoHandler({ moduleConfigId, state }: TaskEventRecord): boolean {
     const infos = this.taskInfos;
     if (!infos) return false;
@@ -57,7 +57,7 @@ export abstract class TaskBaseModel extends Listener {
     return isNewFinish;
   }
 
-  /** The feature calls this after the server has paid. */
+  /** Call it when the server has given the task's reward. */
   onDrawTaskReward(id: TaskId): void {
     const infos = this.taskInfos;
     if (infos) {
@@ -89,7 +89,7 @@ export abstract class TaskBaseModel extends Listener {
     return info.finish ? TaskState.FINISH : TaskState.NOT_STARTED;
   }
 
-  /** Finished, whether or not its reward has been drawn. */
+  /** Whether the task is finished. Its reward may have been drawn or not. */
   checkFinish(id: TaskId): boolean {
     const state = this.getTaskState(id);
     return state === TaskState.FINISH || state === TaskState.END;
@@ -112,7 +112,7 @@ export abstract class TaskBaseModel extends Listener {
     return this.#drawn.ids;
   }
 
-  /** Whether its reward waits. */
+  /** Whether the task's reward can be drawn. */
   checkDraw(id: TaskId): boolean {
     const info = this.taskInfos?.[id];
     return !!info?.finish && !info.draw;
@@ -122,7 +122,7 @@ export abstract class TaskBaseModel extends Listener {
     return !!this.taskInfos?.[id]?.draw;
   }
 
-  /** For a model that is replaced or dropped: it hears nothing more. */
+  /** Call it when the model is replaced or dropped, so that it gets no more events. */
   dispose(): void {
     TaskModule.removeModel(this.taskType, this);
     this.unRegView();

@@ -1,7 +1,7 @@
 /** The kinds of task events that the client can judge by itself. */
 export const TaskEventType = {
-  /** Done when the player has the level. */
+  /** Finished when the player has this level. */
   LEVEL: 'LEVEL',
-  /** Done when the client says so. */
+  /** Finished when the client reports it. */
   NORMAL: 'NORMAL',
 } as const;

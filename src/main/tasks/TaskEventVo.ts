@@ -8,7 +8,7 @@ import { TaskEventState } from './TaskEventState';
 
 export type TaskEventRow = TableRow<typeof TaskEventConfigLO>;
 
-/** A live task event. It is pooled and may stand for another task in the next frame: keep its `moduleId`, not it. */
+/** A running task event. It is pooled and may stand for another task in the next frame, so keep only its `moduleId`. */
 export class TaskEventVo {
   private record: TaskEventRecord | undefined;
 
@@ -28,7 +28,7 @@ export class TaskEventVo {
     return this.record && TaskEventConfigLO.get(this.record.eventConfigId);
   }
 
-  /** The row of the owner's task table. */
+  /** The id of the task in the table of its feature. */
   get moduleId(): number {
     return this.record?.moduleConfigId ?? 0;
   }
@@ -53,7 +53,7 @@ export class TaskEventVo {
     return !this.record;
   }
 
-  /** Whether the reward of this main-line task is still to be drawn; null before the main line is known. */
+  /** Whether the reward of this main-line task can still be drawn. Null until the login data has come. */
   checkTaskDrawRews(): boolean | null {
     const info = ModuleMgr.find('TaskModule')?.getMainTaskInfo(this.moduleId);
     return info === undefined ? null : !!info && !info.draw;

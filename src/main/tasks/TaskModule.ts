@@ -28,12 +28,12 @@ export class TaskModule extends BaseModule {
   declare static readonly ins: TaskModule;
   static override readonly moduleId = TaskModuleIdx.MODULE;
 
-  /** Late: the features have built their task models before the events are handed out. */
+  /** Started after the features, whose task models have to exist before the events are handed out. */
   override initPriority = 8;
   trunkTaskInfos: TaskInfos | undefined;
   lastFinishTaskInfo: LastTrunkTask | undefined;
   private readonly events = new Map<string, Dictionary<TaskEventVo>>();
-  /** The lists are replaced, never changed: a model may come or go while an event is handed out. */
+  /** The lists are replaced and never changed, as a model may come or go while an event is handed out. */
   private readonly models = new Map<string, readonly TaskBaseModel[]>();
 
   static regModel(typeName: string, model: TaskBaseModel): void {
@@ -41,7 +41,7 @@ export class TaskModule extends BaseModule {
     models.set(typeName, [...(models.get(typeName) ?? []), model]);
   }
 
-  /** For a model that is replaced or dropped; it would go on hearing of its type. */
+  /** Call it when a model is replaced or dropped, or it would go on getting events. */
   static removeModel(typeName: string | undefined, model: TaskBaseModel | undefined): void {
     const { models } = TaskModule.ins;
     const others = typeName && models.get(typeName)?.filter((each) => each !== model);
@@ -53,7 +53,7 @@ export class TaskModule extends BaseModule {
     const running = info.taskEventVoMap ?? {};
     this.trunkTaskInfos = info.trunkTaskInfos ?? {};
     this.lastFinishTaskInfo = info.lastFinishTaskInfo ?? undefined;
-    // A type of which nothing runs any more may be missing.
+    // The server may leave out a type without running tasks.
     for (const typeName of this.events.keys()) this.dropAllBut(typeName, running[typeName] ?? []);
     for (const record of Object.values(running).flat()) this.store(record);
   }
@@ -78,7 +78,7 @@ export class TaskModule extends BaseModule {
     this.updateModel(TaskMsg.TASK_REFENCE);
   }
 
-  /** One record, a list of them, or a map whose values they are. */
+  /** `data` is one record, a list, or a map of records. */
   update(data: Records): void {
     this.updateTaskPush(isOneRecord(data) ? [data] : Object.values(data));
   }
@@ -87,17 +87,17 @@ export class TaskModule extends BaseModule {
     return this.events.get(typeName)?.getByKey(moduleConfigId) ?? null;
   }
 
-  /** The store's own list, in the order in which the events came. */
+  /** The running tasks of a type, in the order in which their events came. The list is the store's own. */
   getTaskList(typeName: string): readonly TaskEventVo[] | null {
     return this.events.get(typeName)?.getValues() ?? null;
   }
 
-  /** Null for a task without entry, undefined before the main line is known. */
+  /** Null for a task without a record, undefined until the login data has come. */
   getMainTaskInfo(id: TaskId): TaskInfo | null | undefined {
     return this.trunkTaskInfos && (this.trunkTaskInfos[id] ?? null);
   }
 
-  /** Only a level can be judged without the server. */
+  /** Whether the task is finished, as far as the client knows it without the server: only for levels. */
   GetIsComplete(row: TaskEventRow | undefined): boolean {
     return row?.type === TaskEventType.LEVEL && PlayerModule.ins.level >= row.complete;
   }
@@ -107,7 +107,7 @@ export class TaskModule extends BaseModule {
     this.updateModel(TaskMsg.TASK_STEP);
   }
 
-  /** A finished event leaves the store; its end lives on in the task infos of its owner. */
+  /** Stores a running event and removes a finished one, which only its feature's record keeps. */
   private store(record: TaskEventRecord): void {
     const { moduleType, moduleConfigId } = record;
     let events = this.events.get(moduleType);
@@ -131,7 +131,7 @@ export class TaskModule extends BaseModule {
     for (const model of this.models.get(moduleType) ?? []) model.updateTaskInfo(record);
   }
 
-  /** What ended on the server while the line was broken is never pushed. */
+  /** Drops all other events. Those that ended on the server while the line was broken are never pushed. */
   private dropAllBut(typeName: string, records: readonly TaskEventRecord[]): void {
     const events = this.events.get(typeName);
     if (!events) return;

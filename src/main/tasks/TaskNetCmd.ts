@@ -9,12 +9,12 @@ import { TaskFacade } from './TaskFacade';
 import { TaskModule } from './TaskModule';
 import { TaskTrunkModule } from './trunk/TaskTrunkModule';
 
-/** Reports what only the client can count, and claims the main line's rewards. */
+/** Reports progress that only the client can count, and draws the rewards of the main line. */
 @SingletonM
 export class TaskNetCmd extends TaskFacade {
   declare static readonly ins: TaskNetCmd;
 
-  /** False: an earlier report is still on its way. */
+  /** Returns false if an earlier report has no reply yet. */
   updateClientTask(eventId: Id, progress: number): boolean {
     return this.netUpdateClientTask(eventId, progress);
   }
@@ -23,7 +23,7 @@ export class TaskNetCmd extends TaskFacade {
     this.drawTrunkReward(taskId, (rewards) => RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS));
   }
 
-  /** The caller shows the rewards. After a refusal it never settles. */
+  /** Draws a reward that the caller shows. The promise never settles when the server refuses. */
   drawTaskRewardPromise(taskId: number): Promise<RewardRecord[]> {
     return new Promise((resolve) => this.drawTrunkReward(taskId, resolve));
   }
@@ -38,7 +38,7 @@ export class TaskNetCmd extends TaskFacade {
     TaskModule.ins.updateTaskPush(records);
   }
 
-  /** The reply of the draw has told everything. */
+  /** Nothing to do, as the reply to the draw has handled it. */
   @PushNetCmd(TaskModuleIdx.PUSH_TRUNK_REWARD)
   pushPushTrunkReward(): void {}
 

@@ -1,9 +1,9 @@
-/** What a view shows for a task. */
+/** The state of a task as views show it. */
 export enum TaskState {
   NOT_STARTED,
   IN_PROGRESS,
-  /** Its reward waits. */
+  /** The task is finished, and its reward can be drawn. */
   FINISH,
-  /** Its reward has been drawn. */
+  /** The task's reward has been drawn. */
   END,
 }

@@ -1,6 +1,6 @@
 import { Enum } from '#framework/core/Enum';
 
-/** Whose task an event is. Records and models carry the name. */
+/** The kinds of tasks, by their feature. Records and models have the name. */
 export class TaskType extends Enum {
   static readonly TRUNK = new TaskType('TRUNK', 0);
   static readonly BOUNDARY_TASK = new TaskType('BOUNDARY_TASK', 1);

@@ -2,16 +2,16 @@ import type { Id } from '#framework/requests/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { TaskModuleIdx } from '#net/protocol/TaskModuleIdx';
 
-/** A row of a feature's own task table. A number and its text are the same task. */
+/** The id of a task in its feature's own table. A number and its text mean the same task. */
 export type TaskId = number | string;
 
-/** One task that the server is counting. */
+/** A task whose progress the server counts. */
 export interface TaskEventRecord {
-  /** Of this one event; a report sends it back. */
+  /** The id of this event, which is sent back with a report. */
   id: Id;
   /** Row of `TaskEventConfigLO`. */
   eventConfigId: number;
-  /** Row of the owner's task table. */
+  /** Row of the feature's own task table. */
   moduleConfigId: number;
   /** Name of a `TaskType`. */
   moduleType: string;
@@ -22,7 +22,7 @@ export interface TaskEventRecord {
   expireTime: number;
 }
 
-/** What a feature remembers of one of its tasks, also after the event has gone. */
+/** A feature's record of one of its tasks. It outlives the task's event. */
 export interface TaskInfo {
   taskId?: TaskId;
   finish: boolean;
@@ -39,10 +39,10 @@ export interface LastTrunkTask {
 }
 
 export interface TaskLoginInfo {
-  /** All that run, by the name of their type. */
+  /** All running tasks, by the name of their type. */
   taskEventVoMap?: Record<string, TaskEventRecord[]>;
   trunkTaskInfos?: TaskInfos;
-  /** The task of the main line whose reward was drawn last. */
+  /** The main-line task whose reward was drawn last. */
   lastFinishTaskInfo?: LastTrunkTask | null;
 }
 

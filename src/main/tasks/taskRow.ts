@@ -11,7 +11,7 @@ const CLAIM_STATES: Readonly<Record<TaskState, ClaimState>> = {
   [TaskState.END]: ClaimState.CLAIMED,
 };
 
-/** What a `TaskRow` shows of a task. Its list adds the rewards and what the buttons do. */
+/** The part of a `TaskRow` that depends on the task. The list adds rewards and the handlers of the buttons. */
 export function taskRowOf(
   model: TaskBaseModel,
   id: TaskId,

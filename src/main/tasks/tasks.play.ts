@@ -29,7 +29,7 @@ import { TaskTrunkModule } from './trunk/TaskTrunkModule';
 const trunkTaskOf = (type: string) =>
   TaskTrunkConfigLO.getAll().find(({ eventId }) => TaskEventConfigLO.get(eventId)?.type === type)?.id ?? 0;
 
-/** Also those that follow it at once. */
+/** Taps through the plot, and through plots that follow at once. */
 async function readPlot(): Promise<void> {
   await game.untilSeen('PlotScene');
   while (game.sees('PlotScene')) {
@@ -38,14 +38,14 @@ async function readPlot(): Promise<void> {
   }
 }
 
-test('the task bar pays the first task, leads to a later one, and shows it finished', async () => {
+test('the task bar gives the first task’s reward, leads to a later one, and shows when it is finished', async () => {
   await game.login();
   game.tap('taskBarView/clickBox');
   await readPlot();
   const id = trunkTaskOf('OPEN_BOX');
   skipTrunkTo(game.player, id);
   await game.until(() => TaskTrunkModule.ins.getTaskById(id) !== null, 'the task');
-  // The second task was finished on the way.
+  // The second task was finished by skipping ahead.
   TaskTrunkModule.ins.onDrawTaskReward(2);
   await game.pass(200);
 
@@ -56,7 +56,7 @@ test('the task bar pays the first task, leads to a later one, and shows it finis
   expect(game.sees('taskBarView/glowImg')).toBe(true);
 });
 
-test('a task that asks for a level counts the one that is there from the start', async () => {
+test('a task for a level counts a level that the player has already', async () => {
   await game.login();
   game.player.give([
     { type: 'PET', code: 1, amount: 1 },
@@ -70,7 +70,7 @@ test('a task that asks for a level counts the one that is there from the start',
   expect(progress).toEqual([1, 1, 1, 1, 1, 1]);
 });
 
-test('an art that has outgrown its six stars still counts for the task that asks for one', async () => {
+test('an art that has more than six stars still counts for the task that asks for six', async () => {
   await game.login();
   gain(`209_${starId(26, 7)}_1,2_1102_100,0_0_100000`);
   skipTrunkTo(game.player, trunkTaskOf('STAR_6_LEVEL_UP'));
@@ -80,7 +80,7 @@ test('an art that has outgrown its six stars still counts for the task that asks
   expect(game.player.stateOf(tasks).tasks.at(-1)?.record).toMatchObject({ progress: 3, state: 'FINISH' });
 });
 
-test('banners come in their order and past a request without a row; then the banner hides', async () => {
+test('banners are shown in order, one without a row is left out, and the last one hides', async () => {
   await game.login();
   const { toasts } = recordTips();
   for (const taskId of [6002, 1, 6001]) BannerMsgMgr.show({ taskId });
@@ -90,7 +90,7 @@ test('banners come in their order and past a request without a row; then the ban
   expect(toasts).toContain('BannerMsgUI::没有找到任务事件ID: 1');
 });
 
-test('a daily task adds its score, one tap opens all chests that wait, and midnight begins it all anew', async () => {
+test('a daily task adds its points, one tap opens all chests that wait, and midnight resets it all', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.DAILY_TASK_ENTER);
   const score = () => Number(game.text('progressView/scoreTF'));
@@ -110,7 +110,7 @@ test('a daily task adds its score, one tap opens all chests that wait, and midni
   expect([game.sees('DailyTaskView/领取'), DailyModule.ins.weeklyScore]).toEqual([true, weeklyScore]);
 });
 
-test('a task that goes on just as the list opens is drawn in it', async () => {
+test('a task that changes just as its list opens is drawn in the list', async () => {
   await game.login({ stages: ['veteran'] });
   MainUIMgr.ins.openFun(UiId.DAILY_TASK_ENTER);
   game.frames(1);
@@ -118,21 +118,21 @@ test('a task that goes on just as the list opens is drawn in it', async () => {
   await game.untilSeen('DailyTaskView/领取');
 });
 
-test('a task of the week that asks for those of the day leads to their tab', async () => {
+test('a weekly task that asks for daily tasks leads to their tab', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.DAILY_TASK_ENTER);
   game.tap('DailyTaskWin/每周');
   await game.pass(100);
   const list = game.node('DailyTaskView/taskList').getComponent(VList);
   const isWanted = ({ eventId }: ScoreTaskRow) => TaskEventConfigLO.get(eventId)?.type === 'DAILY_TASK_DRAWN';
-  // It is far down.
+  // The row is far down in the list, so only such rows are kept.
   if (list) list.array = list.array.filter(isWanted);
   game.frames(2);
   game.tap('DailyTaskItem/前往');
   await game.untilSeen('DailyTaskView/在英雄擂挑战3次');
 });
 
-test('the player rises once the rewards of the realm are drawn, and is celebrated even after closing the window', async () => {
+test('with all rewards drawn the player can rise, and is celebrated even if the window closes', async () => {
   await game.login({ stages: ['veteran', 'realmDone'] });
   const { toasts } = recordTips();
   const next = BoundaryModule.ins.current + 1;
@@ -154,7 +154,7 @@ test('the player rises once the rewards of the realm are drawn, and is celebrate
   expect(AttributeMgr.ins.attack).toBeGreaterThan(attack);
 });
 
-test('a promotion whose reply is lost shows in the window after the reconnection', async () => {
+test('a new realm whose reply was lost is shown in the window after the reconnection', async () => {
   await game.login({ stages: ['veteran', 'realmDone'] });
   game.tap('taskBarView/boundaryBtn');
   await game.untilSeen('BoundaryWin/可领取');
@@ -170,7 +170,7 @@ test('a promotion whose reply is lost shows in the window after the reconnection
   await game.untilSeen('BoundaryWin/已臻化境，再无可破之关');
 });
 
-test('a mission begins with its plot, fails when its time is over, is taken again, and pays', async () => {
+test('a mission begins with its plot, fails when its time is over, starts again, and gives its reward', async () => {
   await game.login();
   expect(game.sees('targetSystemView')).toBe(false);
   game.player.tellReached('TRUNK_TASK', trunkTaskOf('BOUNDARY:2'));
@@ -196,7 +196,7 @@ test('a mission begins with its plot, fails when its time is over, is taken agai
   await game.until(() => MissionModule.ins.missionTaskId === 2 && MissionModule.ins.checkOpen(), 'the next mission');
 });
 
-test('a finished mission whose time runs out pays by mail, and the next one begins', async () => {
+test('a finished mission whose time runs out sends its reward by mail, and the next one begins', async () => {
   await game.login({ stages: ['veteran'] });
   finishTasks(game.player, 'MISSION');
   await game.skip(31 * DAY_MS);

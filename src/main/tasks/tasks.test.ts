@@ -79,7 +79,7 @@ beforeEach(() => {
   );
 });
 
-test('a task runs, is finished when its event has gone, and ends with the draw', () => {
+test('a task runs, is finished when its event is removed, and ends when its reward is drawn', () => {
   const model = loadDaily();
   const heard = vi.fn();
   TaskModule.ins.on(TaskMsg.TASK_REFENCE, null, heard);
@@ -96,7 +96,7 @@ test('a task runs, is finished when its event has gone, and ends with the draw',
   expect([look(), model.getFinishIds()]).toEqual([[TaskState.END, 5], ['1']]);
 });
 
-test('new login data drop the events that have ended meanwhile, also the last of their type', () => {
+test('new login data drops the events that have ended meanwhile, even the last of their type', () => {
   TaskModule.ins.update(event('FUND', 7));
   const trunk = loadTrunk([3, 5]);
   trunk.updateTask();
@@ -106,7 +106,7 @@ test('new login data drop the events that have ended meanwhile, also the last of
   expect([liveIds('TRUNK'), trunk.currFinishTask?.id]).toEqual([[], 5]);
 });
 
-test('the current task has rewards and the lowest sort, also when it inherits the pooled event of the last', () => {
+test('the current task has rewards and the lowest sort, even if it reuses the pooled event of the last one', () => {
   const trunk = loadTrunk([5, SILENT_STEP, 2]);
   trunk.updateTask();
   expect(trunk.taskVo?.moduleId).toBe(2);
@@ -124,7 +124,7 @@ test('the current task has rewards and the lowest sort, also when it inherits th
   expect([trunk.currFinishTask?.id, TaskModule.ins.getMainTaskInfo(SILENT_STEP)]).toEqual([2, null]);
 });
 
-test('the channel hears once of the appointed task', () => {
+test('the channel is told only once that the appointed task is done', () => {
   const report = vi.spyOn(ChannelBaseModel.ins, 'reportData').mockImplementation(() => {});
   loadTrunk([2, 3]);
   for (const id of [2, 3, 3]) TaskModule.ins.update(event('TRUNK', id, 'FINISH'));
@@ -171,20 +171,20 @@ test.each([
   { what: 'is over', info: () => mission(-1000), commands: [STOP] },
   { what: 'is over and finished', info: () => mission(-1000, true), commands: [] },
   { what: 'runs', info: () => mission(60_000), commands: [] },
-])('a mission that $what, and stays so whatever is sent, floods no server', ({ info, commands }) => {
+])('a mission that $what, and stays so after every request, causes no further requests', ({ info, commands }) => {
   MissionModule.ins.onInit(info());
   sent[0]?.reply(info());
   expect(sent.map(({ command }) => command)).toEqual(commands);
 });
 
-test('a server that gives a mission no time is asked once to end it and once to begin it', () => {
+test('for a mission that always comes back expired, the server gets one stop and one start', () => {
   MissionModule.ins.onInit(mission(-1000));
   sent[0]?.reply(mission(null));
   sent[1]?.reply(mission(-1000));
   expect(sent.map(({ command }) => command)).toEqual([STOP, START]);
 });
 
-test('the mission after a draw is started once', () => {
+test('the mission that follows a drawn one is started once', () => {
   MissionModule.ins.onDrawTaskReward({ taskInfoVo: mission(null), rewardResultList: [] });
   expect(sent.map(({ command }) => command)).toEqual([START]);
 });

@@ -18,7 +18,7 @@ const TopClickSceneH = bind(CBaseScene, {
   clickAnim: spine('fx_dianji_hit', { x: 0, y: 0, scale: 0.4, visible: false }),
 });
 
-/** Lies over everything and answers each touch with a spark, a sound and a tremor, without taking it from anybody. */
+/** Lies over everything, and answers each touch with a spark, a sound and a vibration. It takes no touches. */
 @component('TopClickScene')
 export class TopClickScene extends TopClickSceneH {
   override autodestroy = false;

@@ -6,7 +6,7 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 
 const PHASES = [NodeEvent.TOUCH_START, NodeEvent.TOUCH_MOVE, NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL];
 
-/** Its node hears every touch, and what lies beneath still gets it. */
+/** Lets its node get every touch, and passes the touch on to what lies below. */
 @component('TouchPassComp')
 export class TouchPassComp extends Component {
   override onLoad(): void {

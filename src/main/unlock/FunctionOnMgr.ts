@@ -15,18 +15,18 @@ import { panelsOver, takesAllTouches } from '../scene/panelsOver';
 import { FunctionOnScene } from './FunctionOnScene';
 import { readSeenVersions, writeSeenVersions } from './seenVersions';
 
-/** Finds the functions that have just opened, and has each celebrated once. */
+/** Finds functions that have just opened, and starts one celebration for each. */
 @SingletonM
 export class FunctionOnMgr extends Listener {
   declare static readonly ins: FunctionOnMgr;
 
-  /** The one that is being celebrated. */
+  /** The function that is being celebrated. */
   functionId: string | undefined;
-  /** Those that wait; the last is next. */
+  /** Functions that wait for their celebration. The last one is next. */
   private readonly functionOpenList: string[] = [];
   private pending: Set<string> | undefined;
 
-  /** At the login: what is open and has never been recorded is no news. A function of a newer version is. */
+  /** Records functions that are open at the login but never were recorded, as only newer versions are celebrated. */
   checkOpened(): void {
     const seen = readSeenVersions();
     const known = FunctionOnConfigLO.getAll().filter(
@@ -35,7 +35,7 @@ export class FunctionOnMgr extends Listener {
     this.setHistoryOpen(known.map((row) => row.id));
   }
 
-  /** Queues what has opened, when the player is in the main city and no window is open. */
+  /** Adds functions that have opened to the queue, if the player is in the main city and no window is open. */
   checkFunctionInStack(): void {
     this.pending ??= this.start();
     const main = MainUIMgr.ins;
@@ -48,7 +48,7 @@ export class FunctionOnMgr extends Listener {
       if (!this.checkHistoryOpen(id)) opened.push(id);
     }
     if (this.pending.size === 0) this.unRegView();
-    // Recorded first: who leaves during the celebration doesn't get it again.
+    // Recorded before the celebrations, so that a player who leaves during one doesn't get it again.
     this.setHistoryOpen(opened);
     this.functionOpenList.push(...opened);
     this.checkFunctionOpen();
@@ -63,7 +63,7 @@ export class FunctionOnMgr extends Listener {
     FunctionOnScene.openUI();
   }
 
-  /** Where the present function is kept: its own entry of the bar, or the one whose box holds it. */
+  /** The entry of the bottom bar for the present function: its own, or that of the box that holds it. */
   getFunctionBtn(): MainBottomBtn | undefined {
     const bar = MainBottomAreaScene.ins;
     const id = this.functionId ?? '';
@@ -84,7 +84,7 @@ export class FunctionOnMgr extends Listener {
     writeSeenVersions(seen);
   }
 
-  /** Whether events lead to further checks is decided here, once for the run. */
+  /** Called once in a run. Subscribes to events if celebrations are open at all, and returns the functions to watch. */
   private start(): Set<string> {
     if (MainUIMgr.ins.checkFun(UiId.FUNCTION_ON)) {
       MenuEvents.ins.watch(this, this.checkFunctionInStack);
@@ -94,7 +94,7 @@ export class FunctionOnMgr extends Listener {
   }
 }
 
-/** By an offer of gear or the result of a draw, which are no windows. Their closing brings the next check. */
+/** Whether a panel that is no window covers the bottom bar, as offers of gear do. Closing it brings the next check. */
 function isBarCovered(): boolean {
   const bar = MainBottomAreaScene.ins;
   return !!bar && panelsOver(bar).some(takesAllTouches);

@@ -34,7 +34,7 @@ defineClip(ENTER_CLIP, {
 const shade = () => image('main_mask', { sidedAlign: -128, w: 720, alpha: 0 });
 
 export const FunctionOnSceneH = bind(CBaseScene, {
-  // Through one alone the name of a great art shines behind the headline.
+  // There are two shades, as the name of a great art would still be visible behind the title through one.
   shadeImg: shade(),
   duskImg: shade(),
   stageBox: box(

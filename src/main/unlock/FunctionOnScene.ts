@@ -12,13 +12,13 @@ import { ENTER_CLIP, FunctionOnSceneH, ICON_Y } from './FunctionOnScene.h';
 const FLIGHT_MS = 500;
 const LANDED_SCALE = 0.46;
 
-/** Shows a function that has just opened, and lets its icon fly to the entry under which it is kept. */
+/** Shows a function that has just opened. Then its icon flies to the entry of the bottom bar that holds it. */
 @component('FunctionOnScene')
 export class FunctionOnScene extends FunctionOnSceneH {
   override useSceneStack = false;
   override ignoreClose = true;
 
-  /** It waits its turn behind reward windows and battles. */
+  /** Opens in the queue of pop-ups, after reward windows and battles. */
   static override openUI(): void {
     RewardShowModule.Open(FunctionOnScene, false, null, LayerType.UI_UP);
   }
@@ -39,12 +39,12 @@ export class FunctionOnScene extends FunctionOnSceneH {
     this.getComponent(Animation)?.play();
   }
 
-  /** Called by the clip. */
+  /** Called by the animation clip. */
   onEnterAnimation(): void {
     this.bgAnim.playAni('animation', true);
   }
 
-  /** Called by the clip. */
+  /** Called by the animation clip. */
   onFlyTarget(): void {
     const button = FunctionOnMgr.ins.getFunctionBtn();
     if (!button) {

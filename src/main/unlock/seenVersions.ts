@@ -3,14 +3,14 @@ import { storedJson } from '#model/clientData/storedJson';
 
 const KEY = 'FUNCTION_TEMP_VERSION';
 
-/** The version of each function's unlock that the player has seen, by UI id. The server keeps it. */
+/** The last version of each function's celebration that the player has seen, by UI id. The server keeps it. */
 export type SeenVersions = Record<string, number>;
 
 export function readSeenVersions(): SeenVersions {
   return (storedJson(KEY) as SeenVersions | undefined) ?? {};
 }
 
-/** Nothing is sent when nothing has changed. */
+/** Sends the record to the server if it has changed. */
 export function writeSeenVersions(seen: SeenVersions): void {
   const text = JSON.stringify(seen);
   if (text !== ClientDataModule.ins.getValue(KEY)) ClientDataModule.ins.setValue(KEY, text);

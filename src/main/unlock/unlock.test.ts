@@ -57,7 +57,7 @@ function reach(...uiIds: string[]): void {
   news.event('LEVEL');
 }
 
-/** Plays until the queue is empty; the functions in the order in which they were shown. */
+/** Plays all celebrations of the queue, and returns the functions in the order in which they were shown. */
 async function celebrated(): Promise<string[]> {
   const shown = new Set<string>();
   for (let id = FunctionOnMgr.ins.functionId; id; id = FunctionOnMgr.ins.functionId) {
@@ -68,7 +68,7 @@ async function celebrated(): Promise<string[]> {
   return [...shown];
 }
 
-test('two functions are recorded at once and celebrated in turn, the later row first; their locks go', async () => {
+test('two functions are recorded at once and celebrated in turn, the later row first; then they unlock', async () => {
   await arrive();
   reach('CORPS', 'PET');
   expect(saved).toBe('{"CORPS":1,"PET":2}');
@@ -104,7 +104,7 @@ test.each([
   expect([FunctionOnMgr.ins.functionId, saved]).toEqual([undefined, '']);
 });
 
-test('a function without a place in the bar says so, and the next one plays', async () => {
+test('for a function without an entry in the bar a toast says so, and the next one is celebrated', async () => {
   await arrive();
   const toast = vi.spyOn(App.tips, 'toast').mockReturnValue();
   vi.spyOn(App.log, 'error').mockReturnValue();

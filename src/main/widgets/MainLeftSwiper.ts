@@ -16,26 +16,26 @@ import { MainSwiperTimeHelper } from './MainSwiperTimeHelper';
 
 const REST_MS = 9500;
 const SLIDE_MS = 500;
-/** Some cards come and go by the clock, without an event. */
+/** Interval of checks, as some cards come and go with time and without an event. */
 const LOOK_MS = DateUtil.ONE_MINUE;
-/** A finger that has moved no farther has tapped. */
+/** A finger that has moved no farther than this has tapped. */
 const SWIPE_DISTANCE = 20;
 const DOT = { size: 12, current: 'img_zjm_qiehuandian01', other: 'img_zjm_qiehuandian02' };
 
-/** The cards of running events, one at a time. It moves on by itself and follows the finger. */
+/** The cards of running events, one visible at a time. The swiper moves on by itself and follows the finger. */
 @component('MainLeftSwiper')
 export class MainLeftSwiper extends MainLeftSwiperH {
   uiType = UiSettingType.SWIPER_LEFT;
   private datas: readonly UiSetting[] = [];
-  /** The row in the middle card. */
+  /** The row that the middle card shows. */
   private index = 0;
-  /** Where a slide is going: -1 to the card before, 1 to the next, 0 at rest. */
+  /** Direction of the running slide: -1 to the card before, 1 to the next, 0 when there is none. */
   private step = 0;
   private readonly dots: NXImage[] = [];
 
   override onInit(): void {
     this.windowBox.addComponent(Mask);
-    // On their way down, so that a swipe never reaches the card as a tap.
+    // Heard before the card gets them, so that a swipe never counts as a tap on the card.
     this.addListener(this.windowBox, NodeEvent.TOUCH_START_CAPTURE, this.onPress);
     this.addListener(this.windowBox, NodeEvent.TOUCH_MOVE_CAPTURE, this.onDrag);
     this.addListener(this.windowBox, NodeEvent.TOUCH_END_CAPTURE, this.onLift);
@@ -67,7 +67,7 @@ export class MainLeftSwiper extends MainLeftSwiperH {
     return this.datas[this.index]?.id === uiId;
   }
 
-  /** Events come by the dozen: while the rows are the same, the swiper keeps its beat. */
+  /** Updates the rows. While they are the same, the timer goes on, as there are many events. */
   private fill(): void {
     const rows = UiSettings.getSorted(this.uiType).filter((row) => MainSwiperTimeHelper.ins.isOpen(row.id));
     if (rows.length === this.datas.length && rows.every((row, at) => row === this.datas[at])) {
@@ -106,12 +106,12 @@ export class MainLeftSwiper extends MainLeftSwiperH {
   private slide(step = 1): void {
     this.step = step;
     this.showDots();
-    // The next one is due even if something ends this one on its way.
+    // The next slide is planned already, in case something ends this one on its way.
     this.timer.loop(SLIDE_MS + REST_MS, this, this.slide);
     App.Tween.to(this.containerBox, { x: -step * CARD_SIZE.w }, SLIDE_MS, 'quadOut', () => this.settle());
   }
 
-  /** The card that has slid in becomes the middle one, and the strip jumps back under it. */
+  /** Makes the card that has slid in the middle one, and puts the strip back in its place. */
   private settle(): void {
     const count = this.datas.length;
     App.Tween.clearAll(this.containerBox);

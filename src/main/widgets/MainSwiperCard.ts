@@ -28,7 +28,7 @@ const MainSwiperCardH = bind(
   CARD_SIZE,
 );
 
-/** One event in the swiper, with the time that is left of it. */
+/** The card of one event in the swiper, with the time that is left. */
 @component('MainSwiperCard')
 export class MainSwiperCard extends MainSwiperCardH {
   lo: UiSetting | undefined;

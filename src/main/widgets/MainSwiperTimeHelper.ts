@@ -2,16 +2,16 @@ import { SingletonM } from '#framework/decorators';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { activitiesOf } from '../opening/activities';
 
-/** What a feature tells of its card. What it leaves out is as with the card of an activity. */
+/** What a feature says about its card. Anything left out is as for an activity's card. */
 export interface CardSource {
   /** Server milliseconds. */
   getEndTime?(): number;
   isOpen?(): boolean;
-  /** The line of time; "$1" stands for what is left until the end. */
+  /** The text with the time. "$1" stands for the time until the end. */
   getTemplate?(): string | undefined;
 }
 
-/** Whether a card of the swiper is shown, and what it counts down to. */
+/** Says whether a card of the swiper is shown, and what it counts down to. */
 @SingletonM
 export class MainSwiperTimeHelper {
   declare static readonly ins: MainSwiperTimeHelper;
@@ -22,7 +22,7 @@ export class MainSwiperTimeHelper {
     this.sources.set(uiId, source);
   }
 
-  /** -1 when there is no end. */
+  /** Server milliseconds; -1 when there is no end. */
   getEndTime(uiId: string): number {
     return this.sources.get(uiId)?.getEndTime?.() ?? activitiesOf(uiId)[0]?.endTime ?? -1;
   }

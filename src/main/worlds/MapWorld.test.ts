@@ -7,7 +7,7 @@ import { NodeEvent, RenderLayer } from '#engine/scene/NodeEvent';
 import { startGui } from '#test/startGui';
 import { MapWorld } from './MapWorld';
 
-test('it is drawn and touched only while its scene is seen and no battle has the screen', () => {
+test('a map is active only while its scene is visible and no battle covers the screen', () => {
   startGui();
   const root = new Node('map');
   const camera = new Node('camera').addComponent(Camera);

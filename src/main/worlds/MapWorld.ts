@@ -6,8 +6,8 @@ import { App } from '#framework/App';
 import { UIUtil } from '#ui/UIUtil';
 
 /**
- * A map that lies beside the screen's layers, with a camera of its own below its root. It runs only while its scene
- * is seen and no battle has the screen: otherwise the whole root is inactive, without picture, touch or timer.
+ * A map beside the layers of the screen, with its own camera below its root. It is active only while its scene is
+ * visible and no battle covers the screen. Otherwise its root has no picture, touches or timers.
  */
 export class MapWorld {
   private isSeen = false;
@@ -29,19 +29,19 @@ export class MapWorld {
     return this.root.active;
   }
 
-  /** By its scene. */
+  /** Called by the map's scene. */
   setSeen(isSeen: boolean): void {
     this.isSeen = isSeen;
     this.update();
   }
 
-  /** By the battles: the feature enters its map with `registerMap` of `BattleRoomMgr`. */
+  /** Called by the battles. The feature registers its map with `registerMap` of `BattleRoomMgr`. */
   setFree(isFree: boolean): void {
     this.isFree = isFree;
     this.update();
   }
 
-  /** For whatever is made later: nodes don't inherit the render layer. */
+  /** Call it for every node that is added later, as nodes don't inherit the render layer. */
   adopt(node: Node): void {
     UIUtil.changeUILayer(node, this.layer);
   }

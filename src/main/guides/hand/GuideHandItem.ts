@@ -10,20 +10,20 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 import { isFoldedAway } from '../../scene/isFoldedAway';
 import { GuideHandItemH } from './GuideHandItem.h';
 
-/** Further right than this, counted from the screen's left edge, the hand would leave the screen. */
+/** Right of this distance from the screen's left edge, the hand is mirrored to stay on the screen. */
 const MIRROR_FROM_X = 600;
-/** How far the picture reaches from its fingertip. */
+/** Distance from the fingertip to the other end of the picture. */
 const HAND_HEIGHT = 120;
-/** As much of it must be seen beside a cross. */
+/** At a close button at least this much of the hand has to be visible. */
 const FINGER_HEIGHT = 48;
-/** Turned by this from pointing at a slant, it points straight up or down: between a cross and the purse beside it. */
+/** The picture is slanted. Turned by this angle it is upright, to fit between a close button and a purse. */
 const UPRIGHT = 45;
-/** How far the fingertip reaches into a button: a tap right there hits it, and the light leaves the label readable. */
+/** The fingertip reaches this far into a button, so that a tap there hits it and its label stays readable. */
 const REACH = 6;
-/** A cross is drawn smaller than what takes its taps. */
+/** The same for a close button, whose picture is smaller than the area that takes taps. */
 const REACH_TO_CROSS = 18;
 
-/** The hand that points. It takes no touches: the player presses the real button under it. */
+/** The hand that points. It takes no touches, as the player presses the real button under it. */
 @component('GuideHandItem')
 export class GuideHandItem extends GuideHandItemH {
   override autodestroy = false;
@@ -40,9 +40,9 @@ export class GuideHandItem extends GuideHandItemH {
   }
 
   /**
-   * Stands at the node's origin, whichever camera draws it, and hides with what the node lies in. Its picture points at
-   * a button from below, or from above where the screen ends below: from the side it would point at the neighbour as
-   * well. On a card, a slot, a row or an icon the finger lies in the middle: the next one may begin right below.
+   * Points at a node, for any camera, and hides when the node is hidden. It points at a button from below, or from
+   * above near the screen's lower end, as from the side it would also point at the neighbour. On a card, a slot, a row
+   * or an icon it points at the middle, as the next one may begin right below.
    */
   setTarget(target: Node | undefined): void {
     const layer = App.gui.getLayerByName(LayerType.GUIDE);
@@ -59,11 +59,12 @@ export class GuideHandItem extends GuideHandItemH {
     const isLow = isButton(target);
     const isCross = target.name === 'closeBtn' || target.name === 'quitBtn';
     const { lower, upper } = isLow ? edges(target, isCross ? REACH_TO_CROSS : REACH) : middle(target);
-    // On a tall phone the finger may lie over what the layers leave free.
+    // At a close button, the hand may reach into the margin below the safe area of a tall phone.
     const room = isCross ? FINGER_HEIGHT - ScreenMetrics.UISafeBottom : HAND_HEIGHT;
     const fitsBelow = y + lower - room > -layer.h * layer.anchor_Y;
     const fitsAbove = y + upper + room < layer.h * (1 - layer.anchor_Y);
-    // The caption of an icon or a card hangs at its foot. From a cross the words lie towards the middle of the screen.
+    // From above, the hand leaves the caption of an icon or card readable. At a close button it points away from the
+    // middle.
     const isBelow = (isCross ? y < 0 : isLow) ? fitsBelow : !fitsAbove;
     this.spine.scaleY = isBelow ? 1 : -1;
     this.spine.angle = isCross ? -UPRIGHT * this.spine.scaleY : 0;
@@ -71,7 +72,7 @@ export class GuideHandItem extends GuideHandItemH {
   }
 }
 
-/** Whether tips lie over the place: the hand would point at what they say, or at the way that they offer. */
+/** Whether tips cover the place. The hand would point at their text or at their buttons. */
 function isUnderTips(target: Node, place: Point): boolean {
   const { tips } = TipsMgr.ins;
   if (!tips || !hitsNode(tips.node, place)) return false;
@@ -79,7 +80,7 @@ function isUnderTips(target: Node, place: Point): boolean {
   return true;
 }
 
-/** Buttons are low, and the greatest are wide as well. A row of a list is wider still. */
+/** Tells buttons from cards and rows by size. Buttons are low, and large ones are wide; rows are wider still. */
 function isButton({ w, h }: Node): boolean {
   return h < 88 || (w > 2 * h && w < 400);
 }
@@ -89,7 +90,7 @@ function middle({ h, anchor_Y }: Node): { lower: number; upper: number } {
   return { lower: y, upper: y };
 }
 
-/** Of a node, seen from its origin, with room for all its texts: a caption may hang below its button. */
+/** Lower and upper edge of a node with all its texts, measured from its origin. A caption may hang below a button. */
 function edges(target: Node, reach: number): { lower: number; upper: number } {
   let lower = -target.h * target.anchor_Y;
   let upper = target.h * (1 - target.anchor_Y);

@@ -12,7 +12,7 @@ import { GuideHandItem } from './GuideHandItem';
 const FOLLOW_MS = 200;
 const AUTO_CLICK_MS = 3000;
 
-/** Keeps the one hand, which both guide managers share, on its target. */
+/** Keeps the hand on its target. Both guide managers share this one hand. */
 export class GuideHandler {
   hand: GuideHandItem | null = null;
   private target: Node | undefined;
@@ -40,13 +40,13 @@ export class GuideHandler {
     if (this.hand) this.hand.visible = false;
   }
 
-  /** Whether the step's target is where the hand shows already. */
+  /** Whether the hand points at the step's target already. */
   isOn({ showDisfun }: GuideStepVo): boolean {
     const target = showDisfun?.();
     return !!target && toNode(target) === this.target;
   }
 
-  /** Whether the hand shows on the step's target. */
+  /** Points at the step's target. False if the hand isn't shown. */
   update(step: GuideStepVo | undefined): boolean {
     if (!this.hand) return false;
     const target = step?.showDisfun?.();
@@ -66,9 +66,9 @@ export class GuideHandler {
     const { target } = this;
     if (!target?.isValid) this.visible = false;
     else if (target.activeInHierarchy) this.hand?.setTarget(target);
-    // A list that takes new data shows its cells again by the end of the frame.
+    // A list with new data hides its cells until the end of the frame.
     else App.timer.frameOnce(1, this, this.placeHand);
-    // A list that is scrolled uses its cells for other rows.
+    // When a list scrolls, the target's cell may be used for another row.
     if (target && (!target.activeInHierarchy || isLookedThrough(target))) GuideMgr.ins.upDis();
   }
 
@@ -76,7 +76,7 @@ export class GuideHandler {
     if (this.target?.isValid) this.hand?.setTarget(this.target);
   }
 
-  /** Presses the target as a finger would. */
+  /** Presses the target as a tap would. */
   timeoutClick(target: NodeLike): void {
     toNode(target).event(NodeEvent.TOUCH_END, target);
   }

@@ -1,6 +1,6 @@
 import { SingletonM } from '#framework/decorators';
 
-/** The plots that this run has played and does not play again. */
+/** The plots that were played in this run, and are not played again. */
 @SingletonM
 export class PlayedPlots {
   declare static readonly ins: PlayedPlots;

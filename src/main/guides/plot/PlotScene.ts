@@ -30,21 +30,21 @@ const IN_THE_SHADE = '#c4beb8';
 const sideOf = ({ dir }: Line) => (dir === 'left' ? LEFT : RIGHT);
 const linesOf = (plotId: number) => PlotSettingLO.getMulti(['plotId'], [plotId]);
 
-/** Plays a story line by line. A touch completes the line that is being typed, the next touch goes on. */
+/** Plays a story line by line. A touch shows the whole line at once, the next touch goes on. */
 @component('PlotScene')
 export class PlotScene extends PlotSceneH {
   override useSceneStack = false;
   override ignoreClose = true;
   private lines: Line[] = [];
   private line: Line | undefined;
-  /** Counts the lines started, so that a line which was left while it waited knows it. */
+  /** Number of the line. A line that was left while it waited sees by it that it must not start. */
   private turn = 0;
   private isLineWhole = true;
   private background = '';
   private sounds: (number | undefined)[] = [];
   private onEnd: (() => void) | undefined;
 
-  /** Resolves at the plot's end. Nothing comes back when there is nothing to play, or it was played in this run. */
+  /** Resolves at the plot's end. Undefined when there is nothing to play, or the plot was played in this run. */
   static override openUI(plotId?: number, isRepeatable = false): Promise<void> | undefined {
     const played = PlayedPlots.ins.ids;
     if (!plotId || played.has(plotId)) return undefined;
@@ -56,13 +56,13 @@ export class PlotScene extends PlotSceneH {
     );
   }
 
-  /** What waits for the end of a plot that this one replaces goes on. */
+  /** If this plot replaces another one, what waits for the other's end goes on. */
   override onOpen(_plotId: number, onEnd?: () => void): void {
     this.releaseWaiter();
     this.onEnd = onEnd;
   }
 
-  /** A story that comes by itself lets the reward before it, a level-up and their news end in the light; or a touch. */
+  /** A plot that opens by itself leaves the screen bright at first, so that news can end. A touch starts it. */
   override onRefresh(plotId: number, _onEnd?: () => void, isAskedFor = false): void {
     this.addClick(this, this.onSkip);
     this.empty();
@@ -107,7 +107,7 @@ export class PlotScene extends PlotSceneH {
     if (!this.isLineWhole) this.type(line, 1);
   }
 
-  /** Goes on to its end when the player has moved to a line with the same background. */
+  /** Fades to another background. Stops if the player has moved on to a line with a different one. */
   private async changeBackground(background: string): Promise<void> {
     this.background = background;
     await this.fadeBackground('hideBackground');

@@ -1,7 +1,7 @@
 /** How a line of a plot is shown. */
 export const PlotType = {
-  /** In the dialogue box, beside a portrait. */
+  /** Shown in the dialogue box, beside a portrait. */
   NORMAL: 'NORMAL',
-  /** In a speech bubble. */
+  /** Shown in a speech bubble. */
   BUBBLE: 'BUBBLE',
 } as const;

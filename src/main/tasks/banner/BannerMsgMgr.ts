@@ -3,7 +3,7 @@ import { NXTypeDefinition } from '#framework/loader/AssetMarks';
 import { LoaderMgr } from '#framework/loader/LoaderMgr';
 import { BannerMsgUI, type BannerRequest } from './BannerMsgUI';
 
-/** The banners that tell of finished tasks, one after another. */
+/** Shows banners about finished tasks, one after another. */
 @SingletonM
 export class BannerMsgMgr {
   declare static readonly ins: BannerMsgMgr;
@@ -21,7 +21,7 @@ export class BannerMsgMgr {
     if (ins.view) ins.view.visible = false;
   }
 
-  /** One can be read just now. */
+  /** Whether a banner can be read at the moment. */
   static isTelling(): boolean {
     return !!BannerMsgMgr.ins.view?.isTelling;
   }

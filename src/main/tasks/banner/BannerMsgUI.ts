@@ -10,22 +10,22 @@ import { UIHooks } from '#ui/UIHooks';
 import { BannerMsgUIH } from './BannerMsgUI.h';
 
 export interface BannerRequest {
-  /** A row of `TaskEventConfigLO`. */
+  /** The row of `TaskEventConfigLO`. */
   taskId: number;
 }
 
 const FADE_MS = 300;
 const STAY_MS = 400;
 const PAUSE_MS = 500;
-/** From one look at other news to the next. */
+/** Interval at which a waiting banner checks whether other news has ended. */
 const WAIT_MS = 200;
 
-/** A scroll that unrolls in the line of news with the words of a finished task. */
+/** A scroll with the text of a finished task. It unrolls in the line of news. */
 @component('BannerMsgUI')
 export class BannerMsgUI extends BannerMsgUIH {
   override autodestroy = false;
   isRunning = false;
-  /** Something can be read. In the pauses other news has its turn. */
+  /** True while a text can be read. In the pauses, other news can use the line. */
   isTelling = false;
   private queue: BannerRequest[] = [];
   private current: BannerRequest | undefined;
@@ -34,7 +34,7 @@ export class BannerMsgUI extends BannerMsgUIH {
     this.regViewFun(WindowMgr.ins, NEWS_MOVES, this.giveWay);
   }
 
-  /** Works through the queue, also through what is added meanwhile. */
+  /** Shows the whole queue, including banners that are added meanwhile. */
   show(queue: BannerRequest[]): void {
     this.queue = queue;
     if (!this.isRunning) this.showNext();
@@ -59,7 +59,7 @@ export class BannerMsgUI extends BannerMsgUIH {
     this.timer.once(WAIT_MS, this, this.showNext);
   }
 
-  /** What is cut short is told again. */
+  /** Makes room for other news. A banner that is interrupted is shown again later. */
   private giveWay(): void {
     if (!this.isTelling || !this.current || !isNewsHeld()) {
       this.keepClear();
@@ -81,7 +81,7 @@ export class BannerMsgUI extends BannerMsgUIH {
     this.isTelling = false;
   }
 
-  /** Gives the milliseconds that it takes. */
+  /** Plays the animation and returns its length in milliseconds. */
   private roll(animation: string, alpha: number): number {
     this.spine.playAni(animation);
     App.Tween.clearAll(this.descTF);

@@ -9,7 +9,7 @@ import type { ScoreTaskModule } from './ScoreTaskModule';
 
 const isDaily = (uiId: string) => uiId === UiId.DAILY_TASK;
 
-/** The day's side or the week's, by the UI id of its tab: `DAILY_TASK` is the day, any other the week. */
+/** Tells the day's tasks from the week's by the UI id of a tab: `DAILY_TASK` is the day, any other the week. */
 @SingletonM
 export class DailyMgr {
   declare static readonly ins: DailyMgr;

@@ -23,23 +23,23 @@ declare module '#framework/modules/Modules' {
   }
 }
 
-/** The tasks of the day and of the week, their active scores and the rewards for these. */
+/** The tasks of the day and the week, the activity points for them, and the rewards for these points. */
 @MVCRegister('DailyModule')
 export class DailyModule extends BaseModule {
   declare static readonly ins: DailyModule;
   static override readonly moduleId = DailyModuleIdx.MODULE;
 
-  /** Made here, so that it hears the events of the first login. */
+  /** Created with this model, so that it gets the events of the first login. */
   readonly dailyThunkTaskModule = TaskTrunkModule.ins;
   dailyTaskModule: DailyTaskModule | undefined;
   weeklyTaskModule: WeeklyTaskModule | undefined;
   dailyScore = 0;
   weeklyScore = 0;
-  /** The score rewards that have been drawn. */
+  /** Ids of the point rewards that were drawn. */
   dailyScoreRewards: readonly number[] = [];
   weeklyScoreRewards: readonly number[] = [];
 
-  /** Also with the reply at midnight. */
+  /** Also called with the reply to the request at midnight. */
   override onInit(info?: DailyInfo): void {
     this.onExitGame();
     if (info) {

@@ -4,7 +4,7 @@ import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { DailyFacade } from './DailyFacade';
 import { DailyModule } from './DailyModule';
 
-/** Claims the rewards of the daily and weekly tasks. */
+/** Draws the rewards of the daily and weekly tasks. */
 @SingletonM
 export class DailyNetCmd extends DailyFacade {
   declare static readonly ins: DailyNetCmd;

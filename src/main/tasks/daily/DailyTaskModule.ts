@@ -4,7 +4,7 @@ import type { TaskEventRecord, TaskInfos } from '../records';
 import { TaskType } from '../TaskType';
 import { ScoreTaskModule } from './ScoreTaskModule';
 
-/** The tasks of the day. A banner tells of each that is finished. */
+/** The tasks of the day. A banner is shown for each that is finished. */
 export class DailyTaskModule extends ScoreTaskModule {
   readonly rows = DailySettingLO.getAll();
 

@@ -2,11 +2,11 @@ import type { RewardSOs } from '#model/reward/RewardSOs';
 
 export type ScoreKind = 'daily' | 'weekly';
 
-/** One step of a score bar. */
+/** One reward on a bar of activity points. */
 export interface ScoreRewardData {
   id: number;
   type: ScoreKind;
-  /** What is needed for it. */
+  /** The points needed for the reward. */
   score: number;
   rewards: RewardSOs | undefined;
 }

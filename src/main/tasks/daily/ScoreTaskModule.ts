@@ -7,7 +7,7 @@ import { TaskState } from '../TaskState';
 
 export type ScoreTaskRow = TableRow<typeof DailySettingLO>;
 
-/** Tasks that add to an active score: what those of the day and of the week have in common. */
+/** Tasks that add activity points. Base of those of the day and those of the week. */
 export abstract class ScoreTaskModule extends TaskBaseModel {
   abstract readonly rows: readonly ScoreTaskRow[];
 
@@ -18,7 +18,7 @@ export abstract class ScoreTaskModule extends TaskBaseModel {
     super(taskType);
   }
 
-  /** Those whose function is open. */
+  /** The tasks whose function is open. */
   get showTaskLos(): ScoreTaskRow[] {
     return this.rows.filter((row) => this.isShown(row));
   }
@@ -27,12 +27,12 @@ export abstract class ScoreTaskModule extends TaskBaseModel {
     return this.showTaskLos.flatMap((row) => this.taskInfos[row.id] ?? []);
   }
 
-  /** Also those that are not shown. */
+  /** All tasks whose reward can be drawn, including those that are not shown. */
   get drawableIds(): number[] {
     return this.rows.filter((row) => this.isDrawable(row)).map((row) => row.id);
   }
 
-  /** Gives the score that the task adds. */
+  /** Marks the task as drawn, and returns the points that it adds. */
   drawTaskReward(id: number): number {
     this.onDrawTaskReward(id);
     return this.rows.find((row) => row.id === Number(id))?.score ?? 0;

@@ -3,10 +3,10 @@ import type { DailyModuleIdx as Idx } from '#net/protocol/DailyModuleIdx';
 import type { TaskInfos } from '../records';
 
 export interface DailyInfo {
-  /** Absent while they are 0. */
+  /** Missing while the points are 0. */
   dailyScore?: number;
   weeklyScore?: number;
-  /** The score rewards that have been drawn. */
+  /** Ids of the point rewards that were drawn. */
   scoreRewards?: number[];
   weeklyScoreRewards?: number[];
   taskInfos?: TaskInfos;

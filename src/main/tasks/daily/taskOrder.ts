@@ -11,18 +11,18 @@ const RANKS: Readonly<Record<TaskState, number>> = {
   [TaskState.END]: 2,
 };
 
-/** What can be drawn comes first, what has been drawn last. */
+/** Tasks whose reward can be drawn come first, drawn ones last. */
 export function tasksInOrder(model: ScoreTaskModule): ScoreTaskRow[] {
   return model.showTaskLos.sort((a, b) => RANKS[model.getTaskState(a.id)] - RANKS[model.getTaskState(b.id)]);
 }
 
-/** Tasks of the main line with a lower `sort` than this are behind the player. */
+/** Main-line tasks with a lower `sort` than this are done. */
 export function trunkAnchorSort(): number {
   const trunk = TaskTrunkModule.ins;
   return (trunk.getCurrTrunkTaskLo() ?? trunk.currFinishTask)?.sort ?? Number.POSITIVE_INFINITY;
 }
 
-/** The next tasks of the main line, then those that are behind the player. Silent steps, without rewards, are none. */
+/** The next tasks of the main line, then those that are done. Tasks without rewards are left out. */
 export function trunkInOrder(): TrunkTaskRow[] {
   const anchor = trunkAnchorSort();
   const upcoming: TrunkTaskRow[] = [];

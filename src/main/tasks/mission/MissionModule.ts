@@ -30,14 +30,14 @@ type Story = 'openStoryId' | 'repeatStoryId' | 'failStoryId';
 
 const AUTO_POP_KEY = 'TARGET_SYSTEM_AUTO_POP';
 
-/** Timed sets of tasks, one at a time. The client starts a mission that waits and stops one whose time has run out. */
+/** Timed missions, each with several tasks. One runs at a time. The client starts the next and stops an expired one. */
 @MVCRegister('MissionModule')
 export class MissionModule extends BaseModule {
   declare static readonly ins: MissionModule;
   static override readonly moduleId = MissionModuleIdx.MODULE;
 
   info: MissionInfo | undefined;
-  /** Made with the first mission that runs. */
+  /** Created with the first mission that runs. */
   task: MissionTaskModule | undefined;
   private readonly deadline = new Deadline();
 
@@ -66,8 +66,8 @@ export class MissionModule extends BaseModule {
   }
 
   /**
-   * `replyTo` is the request that brought the info. A stopped mission may be started, and no more follows from an answer:
-   * a server that sees the time differently would be flooded.
+   * `replyTo` is the request whose reply brought the info. The reply to a stop may lead to a start, and the reply to a
+   * start to nothing: if the server's clock differs, the client would flood it with requests.
    */
   async onGetInfo(info: MissionInfo | null | undefined, isReplay = false, replyTo?: 'start' | 'stop'): Promise<void> {
     this.info = info ?? undefined;
@@ -103,12 +103,12 @@ export class MissionModule extends BaseModule {
     if (taskInfoVo) MissionNetCmd.ins.start();
   }
 
-  /** A mission whose tasks are all finished is not stopped. */
+  /** Stops the mission, unless all of its tasks are finished. */
   stop(): void {
     if (this.task && !this.task.isAllFinish) MissionNetCmd.ins.stop();
   }
 
-  /** Opens the window by itself, once for each player, when its condition holds. */
+  /** Opens the window by itself when its condition is met, once for each player. */
   checkAutoPop(): void {
     if (!this.info) return;
     const condition = MissionTaskValueConfigLO.AUTO_POP_CONDITION;
@@ -122,7 +122,7 @@ export class MissionModule extends BaseModule {
     RewardShowModule.Open(MissionWin, false, null, LayerType.UI_UP);
   }
 
-  /** The story, and then the window, once the player is on the main scene. */
+  /** Plays the story, then opens the window when the player is on the main scene. */
   private async present(story: Story): Promise<void> {
     await this.tell(story);
     WindowUtil.ins.addDelayWindow(MissionWin, true, false, null, LayerType.UI_UP);
@@ -139,7 +139,7 @@ export class MissionModule extends BaseModule {
 
   private async onTimeOut(): Promise<void> {
     await this.tell('failStoryId');
-    // A mission that has begun meanwhile goes on.
+    // If another mission has begun during the story, it isn't stopped.
     if (this.endTime <= TimerMgr.time) this.stop();
   }
 }

@@ -10,13 +10,13 @@ import type { MissionInfo } from './records';
 
 export type MissionTaskRow = TableRow<typeof MissionTaskConfigLO>;
 
-/** The tasks of the running mission. The story goes on with each that is finished. */
+/** The tasks of the running mission. The story goes on with each finished task. */
 export class MissionTaskModule extends TaskBaseModel {
   constructor(private info: MissionInfo | undefined) {
     super(TaskType.MISSION.name);
   }
 
-  /** Holds the info's own entries, so that the events keep those current. */
+  /** Holds the records of the info itself, so that the events update those. */
   get taskInfos(): TaskInfos {
     return Object.fromEntries(this.info?.taskVoList?.map((entry) => [entry.taskId, entry]) ?? []);
   }

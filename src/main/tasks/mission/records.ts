@@ -3,7 +3,7 @@ import type { MissionModuleIdx as Idx } from '#net/protocol/MissionModuleIdx';
 import type { TaskInfo } from '../records';
 
 export interface MissionInfo {
-  /** Server milliseconds; 0 or absent while the mission waits to be started. */
+  /** Server milliseconds; 0 or missing while the mission isn't started. */
   endTime?: number;
   /** Row of `MissionTaskInfoConfigLO`. */
   missionTaskId: number;
@@ -11,7 +11,7 @@ export interface MissionInfo {
 }
 
 export interface MissionDraw {
-  /** The following mission; none after the last. */
+  /** The next mission; missing after the last one. */
   taskInfoVo?: MissionInfo | null;
   rewardResultList: RewardRecord[];
 }

@@ -14,12 +14,12 @@ import { BoundaryNetCmd } from './BoundaryNetCmd';
 
 export type BoundaryTaskRow = TableRow<typeof BoundaryTaskConfigLO>;
 
-/** What the views of the realm ask before they show or send something. */
+/** Checks for the views of the realm, before they show or send something. */
 @SingletonM
 export class BoundaryHelper {
   declare static readonly ins: BoundaryHelper;
 
-  /** The picture before a player's name: the title that is worn, else the badge of the realm. */
+  /** The picture before a player's name: their title, or without one the badge of their realm. */
   static getTitlePath(titleId: number | null | undefined, realm?: number | null): string {
     if (titleId && titleId > 0) return TitleConfigLO.get(titleId)?.url ?? '';
     return (realm && BoundaryConfigLO.get(realm)?.icon) || '';
@@ -36,14 +36,14 @@ export class BoundaryHelper {
       .map(({ id }) => String(id));
   }
 
-  /** Asks for the promotion, or says what is missing. */
+  /** Raises the player's realm, or tells them what is missing. */
   boundaryUpgrade(onRisen?: () => void): void {
     if (this.getCanReceiveTaskIds().length > 0) App.tips.toast('请先领取任务奖励');
     else if (BoundaryModule.ins.canPromote()) BoundaryNetCmd.ins.boundaryUpgrade(onRisen);
     else App.tips.toast('请先完成任务');
   }
 
-  /** The player's final attributes as they would be in another realm. */
+  /** The player's total attributes, as they would be in another realm. */
   getTotalsIn(realm: number): AttrSums {
     const sources = AttributeMgr.ins.exceptTypeAttrs(AttrSourceType.BOUNDARY);
     const totals = AttributeMgr.ins.mergeFixedValue({}, [

@@ -27,7 +27,7 @@ declare module '#framework/modules/Modules' {
 
 export type BoundaryRow = TableRow<typeof BoundaryConfigLO>;
 
-/** The player's realm. When its tasks are done the player rises to the next, whose attributes take its place. */
+/** The player's realm. When its tasks are done the player can rise to the next, whose attributes replace the old. */
 @MVCRegister('BoundaryModule')
 export class BoundaryModule extends BaseModule {
   declare static readonly ins: BoundaryModule;
@@ -49,7 +49,7 @@ export class BoundaryModule extends BaseModule {
     return BoundaryConfigLO.get(this.current) ?? null;
   }
 
-  /** Null in the highest realm. */
+  /** Null when the player is in the highest realm. */
   get nextBoundaryConfig(): BoundaryRow | null {
     return BoundaryConfigLO.get(this.current + 1) ?? null;
   }
@@ -66,7 +66,7 @@ export class BoundaryModule extends BaseModule {
 
   override onEnterGame(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_EXP_CHANGE, this.checkRed);
-    // Not only at a finish: the next realm's tasks may arrive after the promotion's reply.
+    // Checked at every change, as the next realm's tasks may arrive after the reply that raises the realm.
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.checkRed);
     this.checkRed();
   }
@@ -89,7 +89,7 @@ export class BoundaryModule extends BaseModule {
     return row ? this.taskModel.getTaskProgress(taskId, row.taskEventId) : 0;
   }
 
-  /** The server has paid the rewards of these tasks. */
+  /** Called when the server has given the rewards of these tasks. */
   upTasksVo(taskIds: readonly string[]): void {
     for (const id of taskIds) this.taskModel.onDrawTask(id);
     this.checkRed();
@@ -97,7 +97,7 @@ export class BoundaryModule extends BaseModule {
     this.updateModel(BoundaryMsg.BOUNDARY_TASK_REWARD);
   }
 
-  /** The server has promoted the player. */
+  /** Called when the server has raised the player's realm. */
   upBoundary(): void {
     this.current++;
     this.checkRed();
@@ -112,7 +112,7 @@ export class BoundaryModule extends BaseModule {
     return isLit;
   }
 
-  /** Stays as it is until `checkBoundaryAttr`. */
+  /** The bonuses of the realm. They are kept until `checkBoundaryAttr`. */
   getAttr(): readonly AttrValue[] {
     this.tempAttr ??= this.getAttrByBoundary(this.current);
     return this.tempAttr;

@@ -1,8 +1,8 @@
 export const BoundaryMsg = {
-  /** Of `BoundaryModule`: the player has risen. */
+  /** Told by `BoundaryModule`: the player has reached a new realm. */
   BOUNDARY_UPGRADE: 'BOUNDARY_UPGRADE',
-  /** Of `BoundaryModule`. */
+  /** Told by `BoundaryModule`: rewards of tasks were drawn. */
   BOUNDARY_TASK_REWARD: 'BOUNDARY_TASK_REWARD',
-  /** Of `BoundaryNetCmd`. */
+  /** Told by `BoundaryNetCmd`: the daily reward was drawn. */
   BOUNDARY_DAILY_REWARD: 'BOUNDARY_DAILY_REWARD',
 } as const;

@@ -6,7 +6,7 @@ import { BoundaryFacade } from './BoundaryFacade';
 import { BoundaryModule } from './BoundaryModule';
 import { BoundaryMsg } from './BoundaryMsg';
 
-/** Claims the rewards of the realms, and rises to the next. */
+/** Draws the rewards of the realm's tasks, and raises the realm. */
 @SingletonM
 export class BoundaryNetCmd extends BoundaryFacade {
   declare static readonly ins: BoundaryNetCmd;

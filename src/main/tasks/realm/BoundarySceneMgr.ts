@@ -1,7 +1,7 @@
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 
-/** Tells the views under the celebration of a new realm that it is over. */
+/** Tells the views below the celebration of a new realm when that has closed. */
 @SingletonM
 export class BoundarySceneMgr extends Listener {
   declare static readonly ins: BoundarySceneMgr;

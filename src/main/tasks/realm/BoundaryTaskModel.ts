@@ -2,7 +2,7 @@ import type { TaskId, TaskInfos } from '../records';
 import { TaskBaseModel } from '../TaskBaseModel';
 import { TaskType } from '../TaskType';
 
-/** The tasks of the realms. The map grows with each new realm, until the next login replaces it. */
+/** The tasks of the realms. Each new realm adds its tasks, and the next login replaces the record. */
 export class BoundaryTaskModel extends TaskBaseModel {
   taskInfos: TaskInfos = {};
 

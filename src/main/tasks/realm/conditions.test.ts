@@ -9,7 +9,7 @@ import { useTables } from '#test/useTables';
 import { BoundaryModule } from './BoundaryModule';
 import { realmConditions } from './conditions';
 
-test('what waits for a realm opens when that is reached', () => {
+test('functions that need a realm open when the player reaches it', () => {
   ModuleMgr.ins.isInit = true;
   ConditionMgr.register(realmConditions);
   useTables(rows(ConditionSettingLO, [{ id: 'realm', conditions: [{ type: 'BOUNDARY', content: '2' }] }]));

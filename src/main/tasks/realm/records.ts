@@ -7,7 +7,7 @@ export interface BoundaryInfo {
   taskInfos?: TaskInfos;
 }
 
-/** Task ids travel as text. Any code from 0 up is a success. */
+/** Task ids are sent as text. Every code from 0 up means success. */
 export interface BoundaryCommands {
   [Idx.COMMON_RECEIVE_REWARDS](args: { taskId: string }): RewardRecord[];
   [Idx.COMMON_BOUNDARY_UPGRADE](): RewardRecord[] | null;

@@ -6,7 +6,7 @@ import { caption, medallion, ROUND_BUTTON, SMALL_DOT } from '../../buttons/piece
 
 const OUTLINED = { size: TypeSize.small, ...ON_PICTURE };
 
-/** The bar begins at the origin of `taskNode` and grows to the right with its text. */
+/** The bar begins at the origin of `taskNode` and becomes wider with its text. */
 export const MainTaskBarViewH = bind(
   CBaseView,
   {
@@ -29,7 +29,7 @@ export const MainTaskBarViewH = bind(
         amountTF: label('', { x: 88, y: -24, align: 'right', ...OUTLINED, size: TypeSize.small }),
         descHTML: richText('', { x: 104, y: 0, anchorX: 0, align: 'left' }),
         doneImg: redDot({ x: 320, y: 44, w: 40, h: 40 }),
-        // A guide points at its origin: that lies at the lower right, where the hand hides no words.
+        // Guides point at the origin of this box. It lies at the lower right, where the hand covers no text.
         clickBox: box({ x: 256, y: -24, w: 320, h: 96, anchorX: 0.8, anchorY: 0.25 }),
       },
     ),

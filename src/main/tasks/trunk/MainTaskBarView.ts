@@ -20,14 +20,14 @@ import { MainTaskBarViewH } from './MainTaskBarView.h';
 import { TaskTrunkModule, type TrunkTaskRow } from './TaskTrunkModule';
 
 const UNFINISHED = '#d73a3a';
-/** Around and between the icon and the text. */
+/** Sum of the spaces around and between the icon and the text. */
 const MARGINS = 63;
 const REALM_BUTTON_ROOM = 104;
 const DOT_INSET = 8;
-/** How far the gleam runs by itself. */
+/** Distance that the animation of the gleam covers at its normal size. */
 const GLEAM_WIDTH = 308;
 
-/** The main line's task on the main scene: a tap leads to it, or draws its reward. Beside it, the realm. */
+/** The present main-line task. A tap leads to the task or draws its reward. Beside it is the player's realm. */
 @component('MainTaskBarView')
 export class MainTaskBarView extends MainTaskBarViewH {
   override regView(): void {
@@ -54,7 +54,7 @@ export class MainTaskBarView extends MainTaskBarViewH {
     return this.boundaryBtn;
   }
 
-  /** What a tap on the task presses; nothing while there is no task. */
+  /** The node that takes taps on the task. Undefined while there is no task. */
   getTaskBtn(): Node | undefined {
     return this.taskNode.visible ? this.clickBox : undefined;
   }
@@ -107,7 +107,7 @@ export class MainTaskBarView extends MainTaskBarViewH {
 
   private async draw(taskId: number): Promise<void> {
     const rewards = await TaskNetCmd.ins.drawTaskRewardPromise(taskId);
-    // At once: a moment later the player may be on his way to the next task.
+    // Not after the flight, as the player may be on the way to the next task by then.
     RewardModel.ins.celebrate(rewards);
     await CommonFlyEffect.Play(CommonFlyEffectData.create(rewards, this.iconImg));
   }

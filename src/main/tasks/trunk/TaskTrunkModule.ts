@@ -29,13 +29,13 @@ export type TrunkTaskRow = TableRow<typeof TaskTrunkConfigLO>;
 
 const APPOINT_REPORTED_KEY = 'Check_APPOINT_TASK_ID';
 
-/** The main line: which task is the current one, and which reward waits. Tasks without rewards are silent steps. */
+/** The main line: its current task, and the next reward to draw. Tasks without rewards are steps that aren't shown. */
 @offered('TaskTrunkModule')
 @SingletonM
 export class TaskTrunkModule extends TaskBaseModel {
   declare static readonly ins: TaskTrunkModule;
 
-  /** By id: the pool hands the wrapper of a finished task to the very next event. */
+  /** The id and not the task, as a finished task's object goes back to the pool and may be used for the next event. */
   private currentId: number | undefined;
 
   constructor() {
@@ -68,7 +68,7 @@ export class TaskTrunkModule extends TaskBaseModel {
     return TaskModule.ins.getTaskList(this.taskType);
   }
 
-  /** The unfinished task with rewards that comes first in the line. */
+  /** The first task in the line that has rewards and isn't finished. */
   getCurrTrunkTask(): TaskEventVo | null {
     let first: TaskEventVo | null = null;
     let firstSort = Number.POSITIVE_INFINITY;
@@ -88,7 +88,7 @@ export class TaskTrunkModule extends TaskBaseModel {
     return (task && TaskTrunkConfigLO.get(task.moduleId)) ?? null;
   }
 
-  /** Of the tasks whose reward waits, the one with the lowest id. */
+  /** The task with the lowest id whose reward can be drawn. */
   getNotDrawFirstTask(): TrunkTaskRow | null {
     for (const id in this.taskInfos) {
       const row = this.checkDraw(id) ? TaskTrunkConfigLO.get(id) : undefined;
@@ -136,7 +136,7 @@ export class TaskTrunkModule extends TaskBaseModel {
     this.currentId = undefined;
   }
 
-  /** Once for each player. */
+  /** Reports the appointed task to the channel, once for each player. */
   private reportAppointedTask(): void {
     if (ClientDataModule.ins.check(APPOINT_REPORTED_KEY)) return;
     ChannelBaseModel.ins.reportData(ChannelReportType.APPOINT_TASK);

@@ -12,7 +12,7 @@ function currentRow(): TrunkTaskRow | undefined {
   return taskVo ? TaskTrunkConfigLO.get(taskVo.moduleId) : (trunk().getNotDrawFirstTask() ?? undefined);
 }
 
-/** Main-line tasks still to be done before the target is behind the player; 0 when it is. */
+/** The number of main-line tasks to finish until the target is done; 0 when it is. */
 function tasksLeft(target: TrunkTaskRow, current: TrunkTaskRow): number {
   const isAhead = target.sort > 0 && current.sort >= 0 && target.sort >= current.sort;
   return isAhead ? target.sort - current.sort + 1 : 0;
@@ -20,7 +20,7 @@ function tasksLeft(target: TrunkTaskRow, current: TrunkTaskRow): number {
 
 const leftText = (count: number) => `还需完成${count}个主线任务解锁`;
 
-/** Between two tasks a grown player is measured by the last one. */
+/** The task that measures the player's progress. If there is no current one, an advanced player's last task counts. */
 function measuredRow(): TrunkTaskRow | undefined {
   const row = currentRow();
   if (row || PlayerModule.ins.level < 5 || BoundaryModule.ins.current < 2) return row;
@@ -38,7 +38,7 @@ function obstacle(content: string): string | undefined {
 }
 
 export const trunkConditions: ConditionParsers = {
-  /** A task of the main line lies behind the player. */
+  /** Met when this main-line task is done. */
   TASK: conditionParser({
     passes: (content) => obstacle(content) === undefined,
     tip: obstacle,

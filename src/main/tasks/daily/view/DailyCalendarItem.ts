@@ -12,7 +12,7 @@ import { DailyTaskCalendarListItem } from './DailyTaskCalendarListItem';
 const DAY_NAMES = ['周一', '周二', '周三', '周四', '周五', '周六', '周日'];
 
 const COLUMNS = 4;
-/** The hours below its entries make today's lines higher. */
+/** Lines of today are higher, as they have the hours below each entry. */
 const LINE_HEIGHT = 112;
 const TODAYS_LINE_HEIGHT = 144;
 
@@ -27,7 +27,7 @@ const DailyCalendarItemH = bind(
   { w: 560, h: 152 },
 );
 
-/** One day of the calendar, as high as its entries need; today stands out. */
+/** One day of the calendar, as high as its entries need. Today is highlighted. */
 @component('DailyCalendarItem')
 export class DailyCalendarItem extends DailyCalendarItemH {
   declare dataSource: TableRow<typeof DailyCalendarConfigLO>;

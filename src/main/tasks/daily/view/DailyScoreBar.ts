@@ -7,7 +7,7 @@ import { DailyModule } from '../DailyModule';
 import { type ScoreRewardData, ScoreRewardState } from '../ScoreRewardData';
 import { DailyScoreBarH } from './DailyScoreBar.h';
 
-/** The active score and the rewards along it. A tap on one that waits draws all that wait. */
+/** The activity points and the rewards for them. A tap on a reward that can be drawn draws all of them. */
 @component('DailyScoreBar')
 export class DailyScoreBar extends DailyScoreBarH {
   override onInit(): void {
@@ -24,7 +24,7 @@ export class DailyScoreBar extends DailyScoreBarH {
     );
   }
 
-  /** The score has risen. */
+  /** Plays an effect when the points have risen. */
   playEffect(): void {
     this.spine.visible = true;
     this.spine.playDefault();

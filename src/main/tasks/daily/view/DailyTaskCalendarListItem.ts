@@ -16,7 +16,7 @@ const DailyTaskCalendarListItemH = bind(
   { w: 108, gap: 0 },
 );
 
-/** A function on a day of the calendar. Its hours are told only for today. */
+/** One function on a day of the calendar. Only today's entries show their hours. */
 @component('DailyTaskCalendarListItem')
 export class DailyTaskCalendarListItem extends DailyTaskCalendarListItemH {
   setData(uiId: string, isToday: boolean, hours: string): void {

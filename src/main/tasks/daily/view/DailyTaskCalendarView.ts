@@ -13,7 +13,7 @@ const DailyTaskCalendarViewH = bind(CBaseView, {
   panelItem: template(() => DailyCalendarItem),
 });
 
-/** What is on, on each day of the week. */
+/** The calendar of the functions that run on each day of the week. */
 @component('DailyTaskCalendarView')
 export class DailyTaskCalendarView extends DailyTaskCalendarViewH {
   private readonly days: DailyCalendarItem[] = [];

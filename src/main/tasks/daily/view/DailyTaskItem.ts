@@ -15,7 +15,7 @@ const DailyTaskItemH = bind(TaskRow, {
   scoreTF: label('', { x: 88, y: -20, align: 'right', size: TypeSize.small, color: Look.jade }),
 });
 
-/** A task of the day or of the week, with the score that it adds. */
+/** A task of the day or the week, with the points that it adds. */
 @component('DailyTaskItem')
 export class DailyTaskItem extends DailyTaskItemH {
   declare dataSource: ScoreTaskRow;
@@ -28,7 +28,7 @@ export class DailyTaskItem extends DailyTaskItemH {
     const go = () => {
       const way = model.getEventLO(eventId)?.openFun;
       way?.exe();
-      // Some tasks of the week are done on another tab.
+      // Some weekly tasks lead to another tab of this window, which then stays open.
       if (way?.data !== UiId.DAILY_TASK_ENTER) DailyTaskWin.closeUI();
     };
     this.setData({

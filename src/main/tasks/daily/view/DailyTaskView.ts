@@ -16,13 +16,13 @@ const DailyTaskViewH = bind(CBaseView, {
   taskList: list(() => DailyTaskItem, { empty: '暂无任务，提升等级可开启更多' }),
 });
 
-/** The tasks of the day or of the week under their score bar. */
+/** The tasks of the day or the week, below their bar of activity points. */
 @component('DailyTaskView')
 export class DailyTaskView extends DailyTaskViewH {
-  /** The UI id of the tab. */
+  /** The UI id of this tab. */
   private kind = '';
 
-  /** A task may go on before `onUpdate`. */
+  /** The list is ready this early, as a task may change before `onUpdate`. */
   override onInit(): void {
     this.taskList.renderHandler = (item) => item.show(this.kind);
   }

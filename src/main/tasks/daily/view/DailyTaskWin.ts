@@ -7,7 +7,7 @@ import { DailyTaskCalendarView } from './DailyTaskCalendarView';
 import { DailyTaskView } from './DailyTaskView';
 import { DailyThunkTaskView } from './DailyThunkTaskView';
 
-/** What there is to do today, this week and along the main line, and what is on when. It opens on the tab whose UI id it is given. */
+/** The tasks of today, of the week and of the main line, and the calendar. Opens on the tab with the given UI id. */
 @component('DailyTaskWin')
 export class DailyTaskWin extends tabbedWindow(1040) {
   static readonly DAILY_TASK = UiId.DAILY_TASK;

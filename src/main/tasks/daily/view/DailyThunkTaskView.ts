@@ -11,10 +11,10 @@ import { DailyThunkTaskItem } from './DailyThunkTaskItem';
 
 const DailyThunkTaskViewH = bind(CBaseView, { taskList: list(() => DailyThunkTaskItem, { empty: '暂无主线任务' }) });
 
-/** The main line from the current task on, and then what lies behind the player. */
+/** The main line from the current task on, then the tasks that are done. */
 @component('DailyThunkTaskView')
 export class DailyThunkTaskView extends DailyThunkTaskViewH {
-  /** A task may go on before `onUpdate`. */
+  /** The list is ready this early, as a task may change before `onUpdate`. */
   override onInit(): void {
     this.taskList.renderHandler = (item) => item.show(item.dataSource);
   }

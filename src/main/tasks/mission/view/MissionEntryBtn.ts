@@ -20,7 +20,7 @@ const MissionEntryBtnH = bind(
   ROUND_BUTTON,
 );
 
-/** The running mission on the main scene. When all its tasks are finished, a tap draws its reward. */
+/** The button of the running mission on the main scene. When all tasks are finished, a tap draws its reward. */
 @component('MissionEntryBtn')
 export class MissionEntryBtn extends MissionEntryBtnH {
   override regView(): void {

@@ -8,7 +8,7 @@ import { MissionModule } from '../MissionModule';
 import { MissionMsg } from '../MissionMsg';
 import { MissionWinH } from './MissionWin.h';
 
-/** With so much time left the mission doesn't speak of it. */
+/** The window shows the time left only if it is less than this. */
 const NO_HURRY_MS = 7 * 86_400_000;
 
 /** The tasks of the running mission, its rewards and the time that is left. */

@@ -6,7 +6,7 @@ import { box, button, closeButton, image, label, redDot, spine, title, view } fr
 import { BoundaryTaskItem } from './BoundaryTaskItem';
 import { BoundaryVoiceBtn } from './BoundaryVoiceBtn';
 
-/** From the middle to each of the two badges. */
+/** Distance from the middle to each of the two badges. */
 export const BADGE_X = 160;
 
 const task = (x: number) => view(() => BoundaryTaskItem, { x, y: -356 });

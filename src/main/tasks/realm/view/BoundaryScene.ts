@@ -11,7 +11,7 @@ import type { BoundaryTaskItem } from './BoundaryTaskItem';
 import { Breakthrough } from './Breakthrough';
 import { realmChanges, SHOWN_ATTRS } from './shownAttrs';
 
-/** The realm as a whole screen, with its description and the speed. It belongs to the role scene. */
+/** The whole screen of the realm, with its description and the speed. It belongs to the role scene. */
 @component('BoundaryScene')
 export class BoundaryScene extends BoundarySceneH {
   private breakthrough: Breakthrough | undefined;

@@ -16,7 +16,7 @@ const LOOKS: Readonly<Record<TaskState, { text: string; color: string; ground: s
   [TaskState.NOT_STARTED]: { text: '未接取', color: Look.fadedInk, ground: 'img_jingjie_ylqdk' },
 };
 
-/** One task of the realm. A tap draws its reward, or leads to where it is done. */
+/** One task of the realm. A tap draws its reward, or leads to the place where the task is done. */
 @component('BoundaryTaskItem')
 export class BoundaryTaskItem extends BoundaryTaskItemH {
   private row: BoundaryTaskRow | undefined;
@@ -29,7 +29,7 @@ export class BoundaryTaskItem extends BoundaryTaskItemH {
     this.addClick(this, this.onTap);
   }
 
-  /** Without a row there is nothing left to do here. */
+  /** Shows the task. Without a row its place looks finished. */
   show(row: BoundaryTaskRow | undefined): void {
     const { taskModel } = BoundaryModule.ins;
     const state = row ? taskModel.getTaskState(row.id) : TaskState.END;

@@ -11,7 +11,7 @@ import { BoundarySceneMgr } from '../BoundarySceneMgr';
 import { BoundaryUpgradeSceneH } from './BoundaryUpgradeScene.h';
 import { SHOWN_ATTRS } from './shownAttrs';
 
-/** Celebrates the realm that the player has just reached, with what it has brought. */
+/** Celebrates the realm that the player has just reached, with its gains. */
 @component('BoundaryUpgradeScene')
 export class BoundaryUpgradeScene extends BoundaryUpgradeSceneH {
   override useSceneStack = false;

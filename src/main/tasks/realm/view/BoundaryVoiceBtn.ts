@@ -7,7 +7,7 @@ import { BoundaryModule } from '../BoundaryModule';
 
 const BoundaryVoiceBtnH = bind(CBaseView, { iconImg: image('icon_realm_voice', { w: 56, h: 56 }) }, { w: 72, h: 72 });
 
-/** Lets the player hear the voice of the current realm. */
+/** Plays the voice of the present realm. */
 @component('BoundaryVoiceBtn')
 export class BoundaryVoiceBtn extends BoundaryVoiceBtnH {
   private voiceId: number | undefined;

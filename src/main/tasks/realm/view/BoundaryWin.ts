@@ -17,11 +17,11 @@ import { realmChanges, SHOWN_ATTRS } from './shownAttrs';
 
 const offerFirstGift = () => lateModel('ChargeDayGiftMgr')?.hangFirstGift();
 
-/** The current realm beside the next, the tasks that lie between them, and the button that breaks through. */
+/** The present realm beside the next one, the tasks between them, and the button that leads to the next. */
 @component('BoundaryWin')
 export class BoundaryWin extends BoundaryWinH {
   private breakthrough: Breakthrough | undefined;
-  /** The offer waits until the window has gone. */
+  /** True if a gift has to be offered when the window has closed. */
   private isGiftDue = false;
 
   private get items(): BoundaryTaskItem[] {
@@ -37,7 +37,7 @@ export class BoundaryWin extends BoundaryWinH {
     this.regViewFun(BoundaryModule.ins, BoundaryMsg.BOUNDARY_UPGRADE, () => this.breakthrough?.rise());
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.showTasks);
     this.regViewFun(BoundarySceneMgr.ins, BoundarySceneMgr.BOUNDARYSCENE_CLOSE, this.onRefresh);
-    // While the player rises, the new numbers wait for the end.
+    // The new numbers are shown after the celebration.
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, () => {
       if (!this.breakthrough?.isRising) this.showAttrs();
     });
@@ -62,7 +62,7 @@ export class BoundaryWin extends BoundaryWinH {
     this.isGiftDue = false;
   }
 
-  /** The first task whose reward waits. */
+  /** The first task whose reward can be drawn. */
   getRewardBtn(): BoundaryTaskItem | undefined {
     return this.items.find((item) => item.isClaimable);
   }

@@ -5,13 +5,13 @@ import { LayerType } from '#ui/layers/LayerType';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
 import { BoundaryUpgradeScene } from './BoundaryUpgradeScene';
 
-/** The meditating figure breaks through to a new realm; the celebration follows. */
+/** Lets the meditating figure break through to a new realm, and then opens the celebration. */
 export class Breakthrough {
   isRising = false;
 
   constructor(private readonly figure: SpineComponent) {}
 
-  /** Goes by the clock: the celebration comes also when the figure failed to load. */
+  /** Waits for the animation by a timer, so that the celebration opens even if the figure failed to load. */
   rise(): void {
     this.isRising = true;
     App.audio.playEffect(Sounds.jingjie_up);
@@ -19,7 +19,7 @@ export class Breakthrough {
     App.timer.once(this.figure.getAnimTime('idle2'), this, this.finish);
   }
 
-  /** A view that closes calls this, so that the celebration is not lost. */
+  /** Opens the celebration. A view that closes before the end has to call this. */
   finish(): void {
     if (!this.isRising) return;
     this.isRising = false;

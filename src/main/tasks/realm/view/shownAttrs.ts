@@ -4,14 +4,14 @@ import type { AttrChange } from '#model/attribute/attrChanges';
 import { BoundaryHelper } from '../BoundaryHelper';
 import { BoundaryModule } from '../BoundaryModule';
 
-/** The attributes by which the views compare two realms. */
+/** The attributes that views show when they compare two realms. */
 export const SHOWN_ATTRS = [
   { type: 'HP', name: '生命' },
   { type: 'ATTACK', name: '攻击' },
   { type: 'DEFEND', name: '防御' },
 ] as const;
 
-/** The player's totals now, and in the next realm if there is one. */
+/** The player's total attributes now, and those in the next realm if there is one. */
 export function realmChanges(attrs: readonly { type: string; name: string }[]): AttrChange[] {
   const realm = BoundaryModule.ins.nextBoundaryConfig;
   const after = realm && BoundaryHelper.ins.getTotalsIn(realm.id);
@@ -20,7 +20,7 @@ export function realmChanges(attrs: readonly { type: string; name: string }[]): 
     const now = StringUtil.num2Wan(before);
     if (!after) return { name, now };
     const next = StringUtil.num2Wan(then);
-    // Rounding must not hide the gain.
+    // If both are equal when rounded, the full numbers are shown, to make the gain visible.
     const isHidden = next === now && then !== before;
     return isHidden ? { name, now: `${Math.floor(before)}`, next: `${Math.floor(then)}` } : { name, now, next };
   });
