@@ -15,8 +15,8 @@ import type { NetSender } from './requests/NetSender';
 import { logOnlyTips, type Tips } from './Tips';
 
 /**
- * The shared services of the client. The launch fills the slots once, in a fixed order, and nothing
- * replaces one later. This file names the services by type only, so that everything may import it.
+ * The shared services of the client. The launch fills each slot once, in a fixed order, and nothing replaces one later.
+ * This file imports the services only as types, so that every file may import it.
  */
 export class App {
   static log: typeof Logger = Logger;
@@ -29,10 +29,10 @@ export class App {
   static appInfo: AppInfo;
   /** The launch component of the first scene. */
   static root: GameLaunch;
-  /** Survives every change of scene. */
+  /** A node that survives every change of scene. */
   static persist: Node;
   static gui: LayerMgr;
-  /** The node in whose space points without a reference are given. */
+  /** Points that name no other node are in this node's space. */
   static stage: { readonly node: Node };
   static audio: AudioMgr;
   static net: NetSender;

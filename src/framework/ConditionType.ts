@@ -1,6 +1,6 @@
 import { Enum } from './core/Enum';
 
-/** The kinds of conditions that the tables name. */
+/** The types of conditions that the tables name. */
 export class ConditionType extends Enum {
   static readonly LEVEL = new ConditionType('LEVEL', 0);
   static readonly MAIN_LINE = new ConditionType('MAIN_LINE', 1);
@@ -41,12 +41,12 @@ export class ConditionType extends Enum {
   static readonly CLIENT = new ConditionType('CLIENT', 36);
 }
 
-/** Kinds that only the client tests. */
+/** Types that only the client tests. */
 export const ClientConditionType = { HAS_REWARD: 'HAS_REWARD', HAS_PET: 'HAS_PET' } as const;
 
 type TableConditionName = {
   [Name in keyof typeof ConditionType]: (typeof ConditionType)[Name] extends ConditionType ? Name : never;
 }[keyof typeof ConditionType];
 
-/** What a condition can ask for. A parser under any other name would never be asked. */
+/** All types that a condition may have. A parser for any other name would never be used. */
 export type ConditionName = Exclude<TableConditionName, 'prototype'> | keyof typeof ClientConditionType;

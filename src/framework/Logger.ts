@@ -10,16 +10,16 @@ const RELEASE = LogTag.Login | LogTag.Error | LogTag.Net;
  * it a token, a login key or a payment field.
  */
 export class Logger {
-  /** The open tags. Until the configuration is known, those of a release build. */
+  /** The tags that are written. Until the configuration is known, they are those of a release build. */
   static tags: number = RELEASE;
-  /** Gets the tagged lines in place of the console. */
+  /** Gets the log lines in place of the console, if it is set. */
   static sysLog: ((...args: unknown[]) => void) | null = null;
 
   static init(isDebug: boolean): void {
     Logger.tags = isDebug ? EVERYTHING : RELEASE;
   }
 
-  /** An empty mask is ignored. */
+  /** Sets the tags that are written. A mask of 0 is ignored. */
   static setTags(mask: number): void {
     if (mask) Logger.tags = mask;
   }
@@ -56,12 +56,12 @@ export class Logger {
     Logger.print(LogTag.Login, text, '#a64533', '#cccccc');
   }
 
-  /** The framework's own lines. */
+  /** Writes lines of the framework itself. */
   static nx(text: unknown, ...args: unknown[]): void {
     Logger.print(LogTag.NX, text, '#ff8833', '#342929', 12, ...args);
   }
 
-  /** A line with its time and tag. Colours and size show in the log of native devices. */
+  /** Writes a line with time and tag. Colours and size are visible in the log of native devices. */
   static print(tag: number, text: unknown, colour = '', background = '', size = 12, ...args: unknown[]): void {
     if (!Logger.isOpen(tag)) return;
     const line = `${Logger.getDateString()} - [${tagName(tag)}] ${text}`;

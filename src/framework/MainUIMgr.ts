@@ -9,17 +9,17 @@ export abstract class MainUIMgr {
   static CLS: (new () => MainUIMgr) | undefined;
   declare static readonly ins: MainUIMgr;
 
-  /** True while a window is open, in spite of its name. */
+  /** True while a window is open, although the name says the opposite. */
   static isPopUpClear(): boolean {
     return App.gui.hasOpenUI();
   }
 
-  /** Opens the function when its condition holds. */
+  /** Opens the function if its conditions are met. */
   abstract openFun(uiId: string, args?: unknown): void;
 
   abstract checkFun(uiId: string, showTips?: boolean): boolean;
 
-  /** The main scene is showing and no battle runs. */
+  /** Whether the main scene is visible and no battle runs. */
   abstract isInMain(): boolean;
 
   abstract closeAllWinReturnToMainScene(): void;

@@ -1,6 +1,6 @@
 import { Enum } from './core/Enum';
 
-/** What has become of one queued reward panel. */
+/** The state of a pop-up in the queue. */
 export class RewardShowState extends Enum {
   static readonly Wait = new RewardShowState('Wait', 0);
   static readonly Showing = new RewardShowState('Showing', 1);

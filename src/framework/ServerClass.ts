@@ -1,4 +1,4 @@
-/** Server classes that the client tells apart, as they stand in the `_cls_` of its records. */
+/** Server classes that the client distinguishes, as its records name them in `_cls_`. */
 export const ServerClass = {
   COST_ITEM: 'cost.model.CostItemResult',
   REWARD: 'reward.model.RewardResult',

@@ -7,12 +7,12 @@ const INVISIBLE = /[\u200b-\u200d\u202a-\u202e\u2060-\u2064\u2066-\u2069\ufeff]/
 const EMOJI =
   /[\ud83c-\ud83e][\udc00-\udfff]|[0-9*#]\ufe0f\u20e3|[0-9#]\u20e3|[\u203c-\u3299]\ufe0f|[\u2122-\u2b55\u303d\u3030\u00a9\u00ae]/;
 
-/** Numbers and names as players read them. */
+/** Formats numbers and names for players. */
 export class StringUtil {
   static readonly numStrArr: readonly string[] = ['零', '一', '二', '三', '四', '五', '六', '七', '八', '九'];
   static readonly chnUnitChar: readonly string[] = ['', '十', '百', '千'];
 
-  /** Puts the values in the places of $1 to $9, each at its first place only. Values are never read as templates. */
+  /** Replaces $1 to $9 by the values, each only where it comes first. A value is never read as a template itself. */
   static formatStr(text: string, ...values: unknown[]): string {
     let filled = 0;
     return text.replace(PLACEHOLDER, (placeholder, digit) => {
@@ -23,7 +23,7 @@ export class StringUtil {
     });
   }
 
-  /** Whole numbers from 0 to 9999. */
+  /** For whole numbers from 0 to 9999. */
   static sectionToChinese(section: number): string {
     if (section === 0) return StringUtil.numStrArr[0];
     let text = '';
@@ -41,12 +41,12 @@ export class StringUtil {
     return StringUtil.sectionToChinese(value);
   }
 
-  /** From five digits on in units of ten thousand. `isShort` is for fonts of digits, "1d2w". */
+  /** Shortens numbers from five digits on to units of ten thousand. `isShort` is for fonts with digits only: "1d2w". */
   static num2Wan(value: number, isShort = false): string {
     return StringUtil.num2Wan2(value, isShort, 5);
   }
 
-  /** As `num2Wan`, from as many digits on as `threshold` says. */
+  /** Like `num2Wan`, for numbers with at least `threshold` digits. */
   static num2Wan2(value: number, isShort = false, threshold = 6): string {
     const whole = `${Math.floor(value)}`;
     if (whole.length < threshold) return whole;
@@ -56,7 +56,7 @@ export class StringUtil {
     return `${units}${isWan ? '万' : '亿'}`;
   }
 
-  /** In full below a hundred million. */
+  /** Shortens only numbers from a hundred million on. */
   static num2Wan8(value: number): string {
     const whole = `${Math.floor(value)}`;
     return whole.length < 9 ? whole : `${Math.floor(value / 1e7) / 10}亿`;
@@ -67,12 +67,12 @@ export class StringUtil {
     return `${Number((fraction * 100).toPrecision(5)).toFixed(decimals)}%`;
   }
 
-  /** Without a decimal that is 0. */
+  /** Like `num2Per`, without a decimal of 0. */
   static num2Per2(fraction: number): string {
     return StringUtil.num2Per(fraction).replace('.0%', '%');
   }
 
-  /** A change says its direction: "+3", "-3", and "+0". */
+  /** Writes a change with its sign: "+3", "-3", and "+0". */
   static signed(change: number): string {
     return change < 0 ? `${change}` : `+${change}`;
   }
@@ -81,7 +81,7 @@ export class StringUtil {
     return decimals === 0 ? `${Math.round(value)}` : value.toFixed(decimals);
   }
 
-  /** With leading zeros; of a longer number only the last digits stay. */
+  /** Adds zeros in front. Of a longer number only the last digits are kept. */
   static prefixInt(value: number, width: number): string {
     return `${value}`.padStart(width, '0').slice(-width);
   }
@@ -90,7 +90,7 @@ export class StringUtil {
     return text.slice(Math.max(0, text.length - count));
   }
 
-  /** Cuts a text that is longer than `count` characters and says so with "...". */
+  /** Cuts a text with more than `count` characters, and adds "...". */
   static goBeyondToPoint(count: number, text?: string | null): string {
     if (!text) return '';
     const signs = [...signsOf(text)];
@@ -104,7 +104,7 @@ export class StringUtil {
     return size;
   }
 
-  /** Whole numbers, also hexadecimal ones such as "0x1f". */
+  /** Whether the text is a whole number, which may be hexadecimal, such as "0x1f". */
   static fastCheckIsNumber(text: string): boolean {
     return text !== '' && /^-?(?:.X[0-9A-F]*|[0-9]*)$/i.test(text);
   }
@@ -121,7 +121,7 @@ export class StringUtil {
     return text.replace(INVISIBLE, '');
   }
 
-  /** 0 valid, 1 a character that names may not hold, 2 only digits. */
+  /** 0 for a valid name, 1 for one with a forbidden character, 2 for one with digits only. */
   static checkValidName(name: string): 0 | 1 | 2 {
     const visible = StringUtil.removeZeroWidthChars(name);
     if (/[^0-9A-Za-z\u4e00-\u9fa5]/.test(visible)) {
@@ -139,7 +139,7 @@ export class StringUtil {
     return !!text && EMOJI.test(text);
   }
 
-  /** From 0 to 100 by the characters that both texts share; nothing when one is empty. */
+  /** How many characters both texts share, from 0 to 100. Undefined when one is empty. */
   static strSimilarity(first: string, second: string): number | undefined {
     if (!first || !second) return undefined;
     const [a, b] = [first.split('').sort(), second.split('').sort()];
@@ -153,7 +153,7 @@ export class StringUtil {
     return Math.round((matches / (a.length + b.length)) * 200);
   }
 
-  /** Whether the text may stand inside markup as it is. */
+  /** Whether the text can stand in markup without escapes. */
   static isXMLString(text: string): boolean {
     return XMLValidator.validate(`<a>${text}</a>`) === true;
   }

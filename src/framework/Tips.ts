@@ -1,12 +1,12 @@
 import { Logger } from './Logger';
 
-/** How any part of the client speaks to the player outside its own windows. The UI fills `App.tips`. */
+/** Messages to the player outside of windows. The UI layer fills `App.tips`. */
 export interface Tips {
-  /** A line that goes away by itself. */
+  /** Shows a line that disappears by itself. */
   toast(text: string): void;
   /**
-   * A question with the one answer "确定"; `onConfirm` runs when it is given. The title is not shown. What it gives back
-   * takes the question away, if it is still there.
+   * Asks a question with the only answer "确定", which calls `onConfirm`. The title isn't shown. Call the returned
+   * function to close the question.
    */
   alert(text: string, title?: string, onConfirm?: () => void): () => void;
   /** Shows that the line to the server is broken, until `netClose`. */
@@ -15,15 +15,15 @@ export interface Tips {
   /** Shows that something is loading, until `resClose`. */
   resOpen(): void;
   resClose(): void;
-  /** Covers the screen with clouds while a map is built; `mapClose` parts them. */
+  /** Covers the screen with clouds while a map is built. `mapClose` opens them. */
   mapOpen(): void;
   mapClose(): void;
-  /** Covers the screen with ink while a scene is built; `cutOver` clears it. */
+  /** Covers the screen with ink while a scene is built. `cutOver` removes it. */
   cut(): void;
   cutOver(): void;
 }
 
-/** Before there is a UI, what it would say goes to the log. */
+/** Used until there is a UI: writes all messages to the log. */
 export const logOnlyTips: Tips = {
   toast: (text) => Logger.login(text),
   alert: (text) => {

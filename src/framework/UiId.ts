@@ -1,6 +1,6 @@
 /**
- * The functions, views and tabs that the code names, spelled as in the data. The tables know more of them, so
- * whatever takes a UI id takes any text.
+ * The functions, views and tabs that the code names, spelled as in the data. The tables have more of them, so
+ * parameters for UI ids take any text.
  */
 export enum UiId {
   ABATTOIR = 'ABATTOIR',

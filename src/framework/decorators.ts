@@ -7,11 +7,11 @@ import { defineSingleton } from './modules/singletons';
 type PlainClass = new () => any;
 type ModuleClass = (new () => BaseModule) & { readonly ins: BaseModule };
 
-/** Called without a receiver: a handler reaches its state through singletons. */
+/** Called without `this`, so a handler reaches its state through singletons. */
 // biome-ignore lint/suspicious/noExplicitAny: handlers read the data of their own push
 export type PushHandler = (data: any) => void;
 
-/** The models in the order in which their code was loaded; `ModuleMgr` sorts them by priority. */
+/** The models in the order in which they were loaded. `ModuleMgr` sorts them by priority. */
 export const moduleList: ModuleClass[] = [];
 export const moduleByName = new Map<string, ModuleClass>();
 /** Push handlers by module id and command. */
@@ -23,14 +23,14 @@ globals['__$_nx_modules__'] = moduleList;
 globals['__nx_pushDic__'] = pushTable;
 
 /**
- * One instance for the whole run, made at the first read of `ins`. The class declares it as
- * `declare static readonly ins: ItsName;`. A subclass needs the decorator of its own.
+ * Gives the class one instance for the whole run, created when `ins` is first read. The class declares `declare static
+ * readonly ins: ItsName;`. A subclass needs its own decorator.
  */
 export function SingletonM(cls: PlainClass): void {
   defineSingleton(cls, () => new cls());
 }
 
-/** As `SingletonM`, but the instance is made of the class that stands in the static `CLS` at that moment. */
+/** Like `SingletonM`, but creates an instance of the class that is in the static `CLS` at that time. */
 export function SingletonCLS(cls: { CLS?: PlainClass | undefined }): void {
   defineSingleton(cls, () => {
     if (!cls.CLS)
@@ -39,7 +39,7 @@ export function SingletonCLS(cls: { CLS?: PlainClass | undefined }): void {
   });
 }
 
-/** Enters a feature's model, under the name by which other layers find it. `Modules` must know the name. */
+/** Registers a feature's model under the name by which other layers find it. `Modules` has to list the name. */
 export function MVCRegister<Name extends keyof Modules>(name: Name) {
   return (cls: new () => Modules[Name]): void => {
     if (moduleByName.has(name)) throw new Error(`MVCRegister: two models are called ${name}`);
@@ -50,14 +50,14 @@ export function MVCRegister<Name extends keyof Modules>(name: Name) {
   };
 }
 
-/** Puts the class on the global object, for code that finds it by name. */
+/** Adds the class to the global object, for code that finds it by name. */
 export function RegGlobalM(name: string) {
   return (cls: object): void => {
     globals[name] = cls;
   };
 }
 
-/** Enters the adapter of a channel, under the name that the channel's configuration gives. */
+/** Registers a channel's adapter under the name in the channel's configuration. */
 export function RegChannel(name: string) {
   return (cls: PlainClass): void => {
     SingletonM(cls);
@@ -65,7 +65,7 @@ export function RegChannel(name: string) {
   };
 }
 
-/** Lets a method of a net command class answer a push. The module id is the static one of its facade. */
+/** Makes a method of a command class the handler of a push. The module id is the static one of its facade. */
 export function PushNetCmd(command: number) {
   return <H extends PushHandler>(target: ModulePart, _name: string, descriptor: TypedPropertyDescriptor<H>): void => {
     const { moduleId, name } = target.constructor as typeof ModulePart;

@@ -64,7 +64,7 @@ test.each(cases)('%o %j gives %j', (format, args, text) => {
   expect(format(...args)).toEqual(text);
 });
 
-test('a stamp reads by its age on the server’s clock', () => {
+test('a time is shown by its age, according to the server’s clock', () => {
   const noon = new Date(2026, 4, 9, 12, 0, 0).getTime();
   TimerMgr.initTime(noon);
   const { ONE_DAY, ONE_HOUSE, ONE_MINUE } = DateUtil;

@@ -3,7 +3,7 @@ import { Timer } from './core/Timer';
 import { SwitchStateMgr } from './modules/SwitchStateMgr';
 import { ClickInterval } from './time/ClickInterval';
 
-test('taps that come too soon after an accepted one are dropped, for each object by itself', () => {
+test('a tap that comes too soon after an accepted one of the same object is ignored', () => {
   class Shop {
     bought = 0;
     @ClickInterval(200)
@@ -20,7 +20,7 @@ test('taps that come too soon after an accepted one are dropped, for each object
   expect([one.bought, other.bought]).toEqual([2, 5]);
 });
 
-test('a switch stays as the player left it and tells of its change', () => {
+test('a switch stays as the player has set it, and announces its change', () => {
   const changes: unknown[] = [];
   SwitchStateMgr.ins.on(SwitchStateMgr.STATE_CHANGE, null, (_type, keys) => changes.push(keys));
   for (const isOn of [false, true, true]) SwitchStateMgr.set('ONEKEY_PLANT', isOn);

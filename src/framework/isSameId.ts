@@ -1,6 +1,6 @@
 import type { Id } from './requests/Commands';
 
-/** An id may come as a number in one record and as a text in the next. */
+/** Compares ids, which may be a number in one record and a text in another. */
 export function isSameId(a: Id | null | undefined, b: Id): boolean {
   return `${a}` === `${b}`;
 }

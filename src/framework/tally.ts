@@ -1,7 +1,7 @@
 import { isSameId } from './isSameId';
 import type { Id } from './requests/Commands';
 
-// What a server record counts: its lists and maps may be absent, and their ids are numbers or texts.
+// Maps and lists of counts in server records. They may be missing, and their ids are numbers or texts.
 
 export type Counts = Record<Id, number>;
 

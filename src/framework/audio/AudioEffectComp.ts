@@ -2,11 +2,11 @@ import type { AudioClip } from '#engine/audio/AudioClip';
 import { AudioSource } from '#engine/audio/AudioSource';
 import { App } from '../App';
 
-/** Plays one sound effect at a time and tells when it is over. */
+/** Plays one sound effect at a time and reports its end. */
 export class AudioEffectComp extends AudioSource {
-  /** Gets the number of the effect that has been played. */
+  /** Called at the end with the number of the effect. */
   onComplete: ((aeid: number) => void) | null = null;
-  /** The number of the effect that it plays. */
+  /** The number of the effect that is playing. */
   aeid = 0;
   private _clipStore: AudioClip | null = null;
 
@@ -20,7 +20,7 @@ export class AudioEffectComp extends AudioSource {
     super.playOneShot(clip, volumeScale);
   }
 
-  /** Ends the sound and gives the clip back. `force` gives it back for good. */
+  /** Ends the sound and gives the clip back. With `isForced` the clip is dropped for good. */
   override release(isForced = false): this {
     App.timer.clear(this, this.complete);
     this.stop();
@@ -33,7 +33,7 @@ export class AudioEffectComp extends AudioSource {
     this.release();
   }
 
-  /** Sounds keep their own speed. */
+  /** Does nothing, as effects always play at their normal speed. */
   setRate(_rate: number): void {}
 
   override onNXDestroy(): void {

@@ -7,15 +7,15 @@ import { AudioEffectComp } from './AudioEffectComp';
 import { COMMON_SOUNDS } from './Sounds';
 
 const LAST_ID = 800000;
-/** Quieter than this nobody hears it. */
+/** Effects with a lower volume than this aren't played. */
 const SILENT = 0.01;
 
-/** Plays short sounds, a limited number at once. Each has a number by which it can be ended early. */
+/** Plays short sounds, up to a limited number at once. Each gets a number with which it can be ended. */
 export class AudioEffectPool {
   readonly MAX_EFFECTS = PlatformInfo.IOS ? 6 : 10;
-  /** Players whose sound is over. */
+  /** Idle players, to be used again. */
   readonly pool: AudioEffectComp[] = [];
-  /** The players by the number of their effect; empty for the moment in which one starts. */
+  /** The players by the number of their effect. The value is null while one is just starting. */
   readonly effects = new Map<number, AudioEffectComp | null>();
   private readonly endings = new Map<number, () => void>();
   private readonly paths = new Map<number, string>();
@@ -24,13 +24,13 @@ export class AudioEffectPool {
   private _volume = 1;
   private _aeId = 0;
 
-  /** `parent` is the node below which the players live. */
+  /** The players are added to `parent`. */
   constructor(private readonly parent: Node) {}
 
   get switch(): boolean {
     return this._switch;
   }
-  /** Off ends every sound and refuses new ones. */
+  /** Switching it off ends all sounds and refuses new ones. */
   set switch(isOn: boolean) {
     this._switch = isOn;
     if (!isOn) this.stop();
@@ -50,8 +50,8 @@ export class AudioEffectPool {
   }
 
   /**
-   * The number of the effect, or undefined when it is refused: too many at once, switched off or silent.
-   * `onEnd` is called when the sound is over, also when there was nothing to hear.
+   * Returns the effect's number, or undefined when it is refused: too many at once, switched off or silent. `onEnd` is
+   * called at the end of the sound, or at once if there is none.
    */
   playEffect(path: string, onEnd?: () => void): number | undefined {
     const isHeard = !!path && this._switch && this._volume > SILENT;
@@ -70,7 +70,7 @@ export class AudioEffectPool {
     return id;
   }
 
-  /** An effect that is still loading counts for nothing and cannot be ended. It isn't heard if silence has come first. */
+  /** An effect that is loading has no place and can't be ended. If sound is off by its arrival, it isn't played. */
   async loadAndPlay(path: string, id: number): Promise<void> {
     const loaded = await App.loader.loadOne(path, AudioClip);
     if (!loaded || !this._switch || this.isPaused) {
@@ -110,7 +110,7 @@ export class AudioEffectPool {
     for (const id of [...this.effects.keys()]) this.put(id);
   }
 
-  /** Goes on with what was paused. */
+  /** Resumes the paused sounds. */
   play(): void {
     this.isPaused = false;
     if (!this._switch || this._volume < SILENT) return;
@@ -122,7 +122,7 @@ export class AudioEffectPool {
     for (const player of this.effects.values()) player?.pause();
   }
 
-  /** Among many equal blows a death or a great art must be heard: the oldest repetition ends for a new sound. */
+  /** If the places are full, ends the oldest of several equal sounds, so that a new one is heard among many blows. */
   private makeRoomFor(path: string): void {
     const ids = [...this.effects.keys()];
     const sounds = ids.map((id) => this.paths.get(id));

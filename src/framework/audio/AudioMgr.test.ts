@@ -20,7 +20,7 @@ import { MusicPlayer } from './MusicPlayer';
 
 const SOUNDS = ['hit', 'a', 'b', 'c', 'city', 'guild', 'war'];
 
-/** Sounds of one second that arrive when the test says so. */
+/** A bundle of sounds, one second long, that are loaded when the test says so. */
 class SoundBundle implements AssetBundle {
   readonly name = 'sounds';
   readonly deps = [];
@@ -55,7 +55,7 @@ beforeEach(() => {
   Director.ins.root.addChildLast(node);
 });
 
-test('effects sound together up to a limit; one that ends makes room and its player is used again', async () => {
+test('effects play together up to a limit; when one ends, its player is used for the next', async () => {
   const effects = new AudioEffectPool(node);
   const onEnd = vi.fn();
   const first = effects.playEffect('hit', onEnd) as number;
@@ -78,7 +78,7 @@ test('effects sound together up to a limit; one that ends makes room and its pla
 test.each<[string, (effects: AudioEffectPool) => void]>([
   ['switched off', (effects) => Object.assign(effects, { switch: false })],
   ['paused', (effects) => effects.pause()],
-])('an effect that arrives when the sound has been %s is not heard, but ends', async (_, silence) => {
+])('an effect that is loaded when the sound has been %s is not heard, but ends', async (_, silence) => {
   const effects = new AudioEffectPool(node);
   const onEnd = vi.fn();
   effects.playEffect('hit', onEnd);
@@ -87,7 +87,7 @@ test.each<[string, (effects: AudioEffectPool) => void]>([
   expect([onEnd.mock.calls.length, effects.effects.size]).toEqual([1, 0]);
 });
 
-test('among many equal blows a new sound is heard', async () => {
+test('a new sound is heard among many equal ones', async () => {
   const effects = new AudioEffectPool(node);
   for (let i = 0; i < effects.MAX_EFFECTS; i++) effects.playEffect('hit');
   await bundle.answer('hit');
@@ -103,7 +103,7 @@ test('the numbers of effects begin again at 2', () => {
 });
 
 test.each([true, false])(
-  'of three pieces asked for at once the last is played (the first arrives: %s)',
+  'of three pieces of music that are requested at once the last is played (the first arrives: %s)',
   async (isThere) => {
     const music = node.addComponent(MusicPlayer);
     for (const piece of ['a', 'b', 'c']) void music.load(piece);
@@ -114,7 +114,7 @@ test.each([true, false])(
   },
 );
 
-test('a closing scene leaves the music to the one below, and a battle returns to it', async () => {
+test('when a scene closes its music ends, and after a battle the music of the open scene goes on', async () => {
   const audio = node.addComponent(AudioMgr).load();
   const heard = () => node.getComponent(MusicPlayer)?.clip?.name;
   audio.playBGM('city');
@@ -134,11 +134,11 @@ test('a closing scene leaves the music to the one below, and a battle returns to
   expect(heard()).toBeUndefined();
 });
 
-test('music that a bad line keeps away is heard once it is back', async () => {
+test('music that a bad line kept away is played when it arrives', async () => {
   const warn = vi.spyOn(App.log, 'warn').mockImplementation(() => {});
   const audio = node.addComponent(AudioMgr).load();
   audio.playBGM('city');
-  // Asked for twice at once, and again after a pause.
+  // The first request is sent twice, and another one follows after a pause.
   for (let i = 0; i < 2; i++) await bundle.answer('city', false, new OutageError('502'));
   Director.ins.step(1.1);
   await vi.waitUntil(() => bundle.asked.length === 3);
@@ -147,7 +147,7 @@ test('music that a bad line keeps away is heard once it is back', async () => {
   warn.mockRestore();
 });
 
-test('volumes and switches belong to the device', () => {
+test('volumes and switches are stored for the device, not for the player', () => {
   App.storage.setUser('77');
   const audio = node.addComponent(AudioMgr).load();
   expect([audio.volumeMusic, audio.switchEffect]).toEqual([0.7, true]);

@@ -6,7 +6,7 @@ import { AudioEffectPool } from './AudioEffectPool';
 import { MusicPlayer } from './MusicPlayer';
 import { soundPath } from './Sounds';
 
-/** The record on the device. The login writes it when there is none. */
+/** The settings as the device stores them. The login writes them when there are none. */
 export interface AudioSettings {
   volume_music: number;
   volume_effect: number;
@@ -14,15 +14,15 @@ export interface AudioSettings {
   switch_effect: boolean;
 }
 
-/** Music that somebody wants to hear; the last one is heard. */
+/** Music that a scene or a battle has requested. The last request is played. */
 interface WantedMusic {
   path: string;
   isBattle: boolean;
 }
 
 /**
- * The game's sound. Scenes stack their music: what opens last is heard, and when it closes the one below
- * goes on. Battle music lies over them until `resumeBGM`.
+ * The game's sound. Scenes stack their music: that of the last opened scene is played, and when it closes, the one
+ * below goes on. Battle music replaces them until `resumeBGM`.
  */
 @component('AudioMgr')
 export class AudioMgr extends Component {
@@ -38,11 +38,11 @@ export class AudioMgr extends Component {
   private music!: MusicPlayer;
   private settings: AudioSettings = { ...AudioMgr.DEFAULTS };
   private readonly wanted: WantedMusic[] = [];
-  /** What is being played or loaded for it. */
+  /** The music that is playing or being loaded. */
   private heard = '';
   private isPaused = false;
 
-  /** Reads the device's settings. Called again once the login has written them. */
+  /** Reads the device's settings. The login calls it again when it has written them. */
   load(): this {
     this.effects ??= new AudioEffectPool(this.node);
     this.music ??= this.addComponent(MusicPlayer);
@@ -81,8 +81,8 @@ export class AudioMgr extends Component {
   }
 
   /**
-   * A sound by its name or its asset. Returns the number with which `putEffect` ends it early, or
-   * undefined when it is not played. `onEnd` runs when it is over, or can't be heard.
+   * Plays a sound, given by its name or its asset. Returns the number for `putEffect`, which ends it early, or
+   * undefined when it isn't played. `onEnd` is called at the end, or at once if it can't be heard.
    */
   playEffect(sound: string, onEnd?: () => void): number | undefined {
     return this.effects.playEffect(this.isPaused ? '' : soundPath(sound), onEnd);
@@ -92,13 +92,13 @@ export class AudioMgr extends Component {
     if (id !== undefined) this.effects.put(id);
   }
 
-  /** Battle music, until `resumeBGM` or `stopMusic`. */
+  /** Plays battle music until `resumeBGM` or `stopMusic`. */
   playMusicLoop(sound: string): void {
     this.dropBattleMusic();
     this.want(sound, true);
   }
 
-  /** Silence until something else is asked for. */
+  /** Stops all music until the next request. */
   stopMusic(): void {
     this.dropBattleMusic();
     this.heard = '';
@@ -119,7 +119,7 @@ export class AudioMgr extends Component {
     if (wasHeard) this.playWanted();
   }
 
-  /** Back from a battle to the music of the scene. */
+  /** Returns from battle music to the music of the scene. */
   resumeBGM(): void {
     this.dropBattleMusic();
     this.playWanted();
@@ -159,12 +159,12 @@ export class AudioMgr extends Component {
 
   private async loadMusic(path: string): Promise<void> {
     const isPlayed = await this.music.load(path);
-    // The scene may have closed meanwhile.
+    // The scene may have closed while its music was loaded.
     if (isPlayed && !this.heard) this.music.release();
     if (!isPlayed) await this.waitForMusic();
   }
 
-  /** What could not be had may be asked for again, and is heard when only a bad line has kept it away. */
+  /** Waits for music that only a bad line has kept away. After any other failure, a new request may load it. */
   private async waitForMusic(): Promise<void> {
     this.heard = '';
     const path = this.wanted.at(-1)?.path;
@@ -189,7 +189,7 @@ export class AudioMgr extends Component {
   }
 }
 
-/** What the device has stored; a member that is missing or damaged reads as the usual one. */
+/** The settings stored on the device. A missing or damaged value is replaced by its default. */
 function readSettings(): AudioSettings {
   const usual = AudioMgr.DEFAULTS;
   const stored = App.storage.getJson<object>(AudioMgr.SETTINGS_KEY, {}, false);

@@ -4,23 +4,23 @@ import { App } from '../App';
 import { LaunchHooks } from '../launch/LaunchHooks';
 import { COMMON_SOUNDS } from './Sounds';
 
-/** Plays one piece of music. Asked for several while one loads, it ends with the last. */
+/** Plays one piece of music. If others are requested while one is loading, the last one is played. */
 export class MusicPlayer extends AudioSource {
-  /** Off: nothing starts, though it may load. */
+  /** While this is false no music starts, though it may be loaded. */
   switch = true;
   onComplete: (() => void) | null = null;
   private _progress = 0;
   private _isLoading = false;
   private _nextUrl: string | undefined;
   private _url = '';
-  /** The second at which each piece was left. */
+  /** The second at which each piece was stopped. */
   private readonly places = new Map<string, number>();
 
   override start(): void {
     this.on(AudioSource.ENDED, this, this.tellComplete);
   }
 
-  /** The share that has been played, 0 to 1; the last known one while there is no clip. */
+  /** How much has been played, from 0 to 1. Without a clip, the last known value. */
   get progress(): number {
     if (this.duration > 0) this._progress = this.currentTime / this.duration;
     return this._progress;
@@ -35,7 +35,7 @@ export class MusicPlayer extends AudioSource {
   }
 
   /**
-   * `before` runs when the music is there, just before it starts. False when it can't be had: then the
+   * Loads music and starts it. `before` is called just before the start. False when it can't be loaded: then the
    * present music goes on.
    */
   async load(url: string, before?: () => void): Promise<boolean> {
@@ -56,16 +56,16 @@ export class MusicPlayer extends AudioSource {
     this.release();
     this._url = url;
     this.clip = loaded.imlp();
-    // After each of a hundred battles it would begin with the same bars.
+    // Continues where it was stopped, as players would hear its beginning after every battle otherwise.
     if (this.loop) this.currentTime = this.places.get(url) ?? 0;
     this.play();
     return true;
   }
 
-  /** Music keeps its own speed. */
+  /** Does nothing, as music always plays at its normal speed. */
   setRate(_rate: number): void {}
 
-  /** The samples of a sound that is played `rate` times as fast. */
+  /** The samples of a sound played at `rate` times its speed. */
   getPCMDataByRate(buffer: Float32Array, rate: number): Float32Array {
     const { length } = buffer;
     return Float32Array.from({ length: Math.floor(length / rate) }, (_, i) => {

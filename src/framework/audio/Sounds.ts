@@ -1,8 +1,8 @@
-/** The game's sounds by the names that code and tables use; the value is the asset. */
+/** The game's sounds by the names that code and tables use. The values are their assets. */
 export const Sounds = {
-  /** A tap on anything. */
+  /** For a tap on anything. */
   dianji: 'dianji',
-  /** Gold arrives in the purse. */
+  /** For gold that arrives in the purse. */
   waller_get: 'waller_get',
   gongxihuode: 'gongxihuode',
   jingjie_up: 'jingjie_up',
@@ -20,10 +20,10 @@ export const Sounds = {
 
 export type SoundName = keyof typeof Sounds;
 
-/** Heard all the time: these stay in memory. */
+/** Sounds that are played so often that they stay in memory. */
 export const COMMON_SOUNDS: ReadonlySet<string> = new Set([Sounds.dianji, Sounds.waller_get, Sounds.gongxihuode]);
 
-/** The asset of a sound given by its name here; any other text is an asset itself. */
+/** The asset of a sound that has a name here. Any other text is an asset already. */
 export function soundPath(nameOrPath: string): string {
   return Object.hasOwn(Sounds, nameOrPath) ? Sounds[nameOrPath as SoundName] : nameOrPath;
 }

@@ -33,7 +33,7 @@ export function boxMeetsBox(first: BoxShape, second: BoxShape): boolean {
   const axesA = axesOf(first.getRotMat3());
   const axesB = axesOf(second.getRotMat3());
   const c = axesA.map((axis) => axesB.map((other) => dot(axis, other)));
-  // A little more than the true value: the cross product of parallel axes is no axis at all.
+  // Slightly enlarged, as the cross product of parallel axes is no axis, and rounding would let it separate the boxes.
   const abs = c.map((row) => row.map((value) => Math.abs(value) + Number.EPSILON));
   const way = offset(first.getCenter(), second.getCenter());
   const t = axesA.map((axis) => dot(way, axis));

@@ -27,7 +27,7 @@ function* edgesOf(points: Points): Iterable<[PlanePoint, PlanePoint]> {
   }
 }
 
-/** Above 0 when `c` lies to the left of the way from `a` to `b`. */
+/** Positive when `c` lies to the left of the line from `a` to `b`. */
 function side(a: PlanePoint, b: PlanePoint, c: PlanePoint): number {
   return (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
 }

@@ -11,7 +11,7 @@ export interface Vector3 {
 
 export type PlanePoint = Pick<Vector3, 'x' | 'y'>;
 
-/** Row by row; each row is one axis of its box in world coordinates. */
+/** Each row is one axis of the box, in world coordinates. */
 export interface RotationMatrix {
   m00: number;
   m01: number;
@@ -25,7 +25,7 @@ export interface RotationMatrix {
 }
 
 export interface BoxShape {
-  /** The box is not turned. */
+  /** True when the box isn't turned. */
   readonly isIdentity: boolean;
   getCenter(): Vector3;
   getHalfSize(): Vector3;
@@ -36,7 +36,7 @@ export interface BoxShape {
 
 export interface SphereShape {
   getCenter(): Vector3;
-  /** The radius; other shapes of the game spell it this way. */
+  /** The radius. The odd spelling is that of all shapes in the game. */
   getRaidus(): number;
 }
 

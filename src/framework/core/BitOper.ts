@@ -1,6 +1,6 @@
 /** A set of flags in the bits 0 to 30 of a number. Mutating operations return the value itself. */
 export class BitOper {
-  /** Scratch value for one-off tests: set it, test it, leave it. */
+  /** A shared instance for a single test. Its value isn't kept. */
   static readonly TEMP = new BitOper();
 
   private scratch: BitOper | undefined;
@@ -34,24 +34,24 @@ export class BitOper {
     return this.addState(other.state);
   }
 
-  /** Clears the mask's bits, but only when all of them are set. */
+  /** Clears the mask's bits if all of them are set, otherwise none. */
   subState(mask: number): this {
     if (this.has(mask)) this.state &= ~mask;
     return this;
   }
 
-  /** Clears each bit of the other value, whichever of them are set here. */
+  /** Clears all bits that the other value has. */
   sub(other: BitOper): this {
     this.state &= ~other.state;
     return this;
   }
 
-  /** This value with the other's bits added. The result is overwritten by the next `plus` or `reduce`, unless `fresh`. */
+  /** This value with the other's bits added. The next `plus` or `reduce` overwrites the result, unless `fresh`. */
   plus(other: BitOper, fresh = false): BitOper {
     return this.result(fresh).setState(this.state | other.state);
   }
 
-  /** This value without the other's bits; see `plus` for the result. */
+  /** Returns this value without the other's bits. For the result see `plus`. */
   reduce(other: BitOper, fresh = false): BitOper {
     return this.result(fresh).setState(this.state & ~other.state);
   }
@@ -81,7 +81,7 @@ export class BitOper {
     });
   }
 
-  /** As `forEach`, until `visit` returns false. */
+  /** Like `forEach`, but stops when `visit` returns false. */
   forBreakEach(visit: (bit: number, isSet: true, index: number) => boolean): void {
     const { state } = this;
     for (let index = 0; index <= 30; index++) {

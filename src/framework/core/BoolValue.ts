@@ -2,9 +2,9 @@
 
 import { hostConsole } from './hostConsole';
 
-/** True once every key that was added has been removed: a view waits with it for several events. */
+/** True when every key that was added has been removed. Views use it to wait for several events. */
 export class BoolValue {
-  /** Greatest index that a key may get. */
+  /** The highest index for a key. */
   static readonly max_long = 53;
 
   private readonly indexes = new Map<string, number>();
@@ -24,7 +24,7 @@ export class BoolValue {
     this.onChange = onChange;
   }
 
-  /** -1 when there are too many keys. */
+  /** The bit of a key; -1 when there are too many keys. */
   GetIndex(key: string): number {
     const known = this.indexes.get(key);
     if (known !== undefined) return known;
@@ -53,7 +53,7 @@ export class BoolValue {
     return true;
   }
 
-  /** Reports also for a key that was clear already; callers count on it. */
+  /** Calls `onChange` even if the key was removed before, as callers rely on that. */
   RemoveFalse(key: string): boolean {
     const index = this.indexes.get(key);
     if (index === undefined) return false;

@@ -3,10 +3,10 @@ export type Endian = 'littleEndian' | 'bigEndian';
 const encoder = new TextEncoder();
 const decoder = new TextDecoder();
 const LONGEST_KNOWN_TEXT = 32;
-/** A power of two. */
+/** The number of short texts that are kept. It has to be a power of two. */
 const KNOWN_TEXT_SLOTS = 4096;
 const knownTexts: (string | undefined)[] = new Array(KNOWN_TEXT_SLOTS).fill(undefined);
-/** Lists that are filled again and again: a new one for each text would cost more than its reading. */
+/** One list for each length, used again for every text, as creating one takes longer than reading the text. */
 const codesByLength = Array.from({ length: LONGEST_KNOWN_TEXT + 1 }, (_, length) => new Array<number>(length).fill(0));
 
 /** A growing byte buffer with one position for reading and writing. Reading past the end throws. */
@@ -27,7 +27,7 @@ export class Byte {
     if (data) this.reset(data);
   }
 
-  /** Reads the given bytes from position 0; they are not copied, writing past their end copies them. */
+  /** Reads from the start of these bytes without copying them. Writing past their end makes a copy. */
   reset(data: ArrayBuffer | Uint8Array): this {
     this.bytes = data instanceof Uint8Array ? (data as Uint8Array<ArrayBuffer>) : new Uint8Array(data);
     this.view = new DataView(this.bytes.buffer, this.bytes.byteOffset, this.bytes.byteLength);
@@ -75,7 +75,7 @@ export class Byte {
     return this.readUint8();
   }
 
-  /** Signed. */
+  /** Reads a signed byte. */
   readByte(): number {
     return this.view.getInt8(this.take(1));
   }
@@ -112,13 +112,13 @@ export class Byte {
     return this.readFloat64();
   }
 
-  /** Without a length: all that is left. */
+  /** Without a length, all remaining bytes are read. */
   readUTFBytes(length: number = this.bytesAvailable): string {
     const at = this.take(length);
     return this.shortText(at, length) ?? decoder.decode(this.bytes.subarray(at, at + length));
   }
 
-  /** Passes over an ASCII text behind its length in one byte. False when the bytes are others: then it stays. */
+  /** Skips an ASCII text that follows its length in one byte. With any other bytes it returns false and stays. */
   skipText(text: string): boolean {
     const { bytes } = this;
     const start = this.pos + 1;
@@ -137,7 +137,7 @@ export class Byte {
     return this.bytes.slice(at, at + length).buffer;
   }
 
-  /** A text behind its length in 16 bits, or in 32 bits when `long` is set. */
+  /** Reads a text that follows its length in 16 bits, or in 32 bits if `long` is set. */
   readVariable(long = false): string {
     return this.readUTFBytes(long ? this.readUint32() : this.readUint16());
   }
@@ -196,7 +196,7 @@ export class Byte {
     return this.writeArrayBuffer(bytes);
   }
 
-  /** A count of 0, or none, means up to the end of the given bytes. */
+  /** With a `count` of 0, or without one, all bytes from `offset` on are written. */
   writeArrayBuffer(data: ArrayBuffer | Uint8Array, offset = 0, count = 0): this {
     const source = data instanceof Uint8Array ? data : new Uint8Array(data);
     const end = count > 0 ? offset + count : source.byteLength;
@@ -206,7 +206,7 @@ export class Byte {
     return this;
   }
 
-  /** Keys and names come again and again: the same ASCII text is not made twice. Null for what the decoder must read. */
+  /** Returns a kept copy of an ASCII text, as keys and names are repeated. Null if the decoder has to read it. */
   private shortText(at: number, length: number): string | null {
     if (length > LONGEST_KNOWN_TEXT) return null;
     const { bytes } = this;
@@ -261,10 +261,10 @@ function isSameText(text: string, bytes: Uint8Array, at: number): boolean {
   return true;
 }
 
-/** For names, which are read sooner than the decoder is called. Null unless all is ASCII or from U+1000 to U+CFFF. */
+/** Reads names faster than the decoder does. Null unless all characters are ASCII or from U+1000 to U+CFFF. */
 function chineseText(bytes: Uint8Array, start: number, end: number): string | null {
   let length = 0;
-  // Every character has one byte that continues none.
+  // Counts the characters: each has exactly one byte that doesn't continue another.
   for (let at = start; at < end; at++) if (((bytes[at] ?? 0) & 0xc0) !== 0x80) length++;
   const codes = codesByLength[length];
   if (!codes) return null;

@@ -2,9 +2,9 @@
 
 type Class = abstract new (...args: never[]) => unknown;
 
-/** Questions about classes and tables of values. */
+/** Helpers for classes and for tables of values. */
 export class ClassUtils {
-  /** The class of an object, a class itself, nothing for an empty argument. */
+  /** The class of an object, or the class itself. Undefined for null and undefined. */
   static getClass(target: unknown): Class | undefined {
     if (!target) return undefined;
     return typeof target === 'function' ? (target as Class) : ((target as object).constructor as Class);
@@ -14,12 +14,12 @@ export class ClassUtils {
     return ClassUtils.getClass(obj) === cls;
   }
 
-  /** A record that is sent as an object of that server class. */
+  /** A record that is sent as an object of this server class. */
   static getSVo(name: string): { _cls_: string } {
     return { _cls_: name };
   }
 
-  /** Whether the value is a name or a value of the table. */
+  /** Whether the table has this key or this value. */
   static hasEnum(table: Readonly<Record<string, unknown>>, value: unknown): boolean {
     const key = String(value);
     return (Object.hasOwn(table, key) && Boolean(table[key])) || Object.values(table).includes(value);

@@ -4,11 +4,11 @@ type PlainKey = string | number;
 
 const isPlainKey = (key: unknown): key is PlainKey => typeof key === 'string' || typeof key === 'number';
 
-/** Values by text, number or object. Those under texts and numbers also form an ordered list. */
+/** Values by text, number or object. Those under texts and numbers are also in an ordered list. */
 export class Dictionary<Value = unknown> {
   private map: Record<PlainKey, Value> = Object.create(null);
   private readonly list: Value[] = [];
-  /** The key of each place in the list: two keys may hold the same value. */
+  /** The key for each place in the list, as two keys may have the same value. */
   private readonly order: string[] = [];
   private readonly byObject = new KeyDictionary<unknown, Value>();
 
@@ -16,7 +16,7 @@ export class Dictionary<Value = unknown> {
     return this.list.length + this.byObject.length;
   }
 
-  /** A new value of a known key takes the place of the old one in the list. */
+  /** Adds a value at the end. The new value of a known key keeps the old one's place. */
   push(key: unknown, value: Value): void {
     if (!isPlainKey(key)) {
       this.byObject.set(key, value);
@@ -48,7 +48,7 @@ export class Dictionary<Value = unknown> {
     return value;
   }
 
-  /** Stores the fallback when the key holds nothing, 0, '' or false. */
+  /** Returns the key's value. If that is missing, 0, '' or false, the fallback is stored and returned. */
   getOrDefault(key: unknown, fallback: Value): Value {
     const value = this.getByKey(key);
     if (value) return value;
@@ -60,7 +60,7 @@ export class Dictionary<Value = unknown> {
     return this.list[index];
   }
 
-  /** Whole numbers first and rising, then the other texts as they came, then the objects. */
+  /** All keys: whole numbers by value, then texts by age, then objects. */
   getAllKeys(): unknown[] {
     return [...Object.keys(this.map), ...this.byObject.keys];
   }
@@ -69,12 +69,12 @@ export class Dictionary<Value = unknown> {
     return this.map;
   }
 
-  /** The live list of the values under texts and numbers; with `all` a new one that holds the others too. */
+  /** The live list of the values under texts and numbers. With `all`, a new list that includes those under objects. */
   getValues(all = false): readonly Value[] {
     return all ? [...this.list, ...this.byObject.values] : this.list;
   }
 
-  /** Walks `getValues()` until `visit` returns a true value. */
+  /** Visits `getValues()` until `visit` returns a true value. */
   forEach(visit: (value: Value) => unknown): void {
     for (const value of this.list) if (visit(value)) return;
   }

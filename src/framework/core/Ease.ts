@@ -1,7 +1,7 @@
 /** The value of a property after `elapsed` of `duration`, on its way from `start` to `start + change`. */
 export type EaseFunction = (elapsed: number, start: number, change: number, duration: number) => number;
 
-/** How far a movement that starts slowly has come after the given share of its time. */
+/** How far a movement has come after this share of its time, for one that starts slowly. */
 type Curve = (share: number) => number;
 
 const easeIn =
@@ -27,10 +27,10 @@ const quart: Curve = (share) => share ** 4;
 const strong: Curve = (share) => share ** 5;
 const expo: Curve = (share) => (share <= 0 ? 0 : 2 ** (10 * share - 10));
 const circ: Curve = (share) => 1 - Math.sqrt(1 - Math.min(1, share * share));
-/** Goes back a tenth of the way before it sets off. */
+/** Moves back by a tenth of the way first. */
 const back: Curve = (share) => share * share * (2.70158 * share - 1.70158);
 
-/** Courses of movement. `In` starts slowly, `Out` ends slowly. */
+/** Curves of movement. `In` starts slowly, `Out` ends slowly. */
 export const Ease = {
   linearNone: linear,
   linearIn: linear,

@@ -3,7 +3,7 @@
  * of their ordinals and keyed by their name.
  */
 export class Enum {
-  /** Server enum name to member name to member; the wire decoder looks values up here. */
+  /** Members by their name, for each enum by its server name. The wire decoder uses it. */
   static readonly allEnumMap = new Map<string, Map<string, Enum>>();
 
   constructor(
@@ -24,7 +24,7 @@ export class Enum {
     return Enum.membersOf(this).find((member) => member.ordinal === Number(ordinal));
   }
 
-  /** By name for a text, else by ordinal. */
+  /** Finds a member by its name if that is a text, otherwise by its ordinal. */
   static getType<E extends Enum>(this: EnumClass<E>, nameOrOrdinal: string | number): E | undefined {
     const found =
       typeof nameOrOrdinal === 'string'

@@ -1,13 +1,13 @@
-/** One entry of a loop failed: `where` names the loop, so that a log line can say what was running. */
+/** Gets an error of one entry of a loop. `where` names the loop for the log. */
 export type ErrorReporter = (error: unknown, where: string) => void;
 
 /**
- * Where every loop of the game (frame, timer, events, socket, registries) hands an error that one of
- * its entries threw, so that the others still run.
+ * Every loop of the game (frame, timer, events, socket, registries) passes errors of its entries to this, so that the
+ * other entries still run.
  */
 export class ErrorHook {
   static reporter: ErrorReporter = ErrorHook.rethrowLater;
-  /** Sees every error, whichever reporter the login has put in place: a test fails by it. */
+  /** Gets every error besides the reporter. Tests use it to fail. */
   static witness: ErrorReporter | null = null;
 
   static report(error: unknown, where: string): void {
@@ -15,7 +15,7 @@ export class ErrorHook {
     ErrorHook.reporter(error, where);
   }
 
-  /** Lets the host see the error as uncaught, once the running loop has finished. */
+  /** Throws the error again after the running loop, so that the host reports it as uncaught. */
   static rethrowLater(error: unknown): void {
     void Promise.reject(error);
   }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { takeReportedErrors } from '#test/setup';
 import { EventDispatcher } from './EventDispatcher';
 
-test('handlers run at once in their order, also while some come and go', () => {
+test('handlers run at once and in order, even if some are added or removed meanwhile', () => {
   const source = new EventDispatcher();
   const calls: unknown[] = [];
   const [early, late] = [{}, {}];

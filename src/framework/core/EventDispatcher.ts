@@ -18,7 +18,7 @@ interface Subscription {
 export class EventDispatcher {
   private subscriptions: Map<string, Subscription[]> | undefined;
 
-  /** `args` come before the arguments of the event. */
+  /** `args` are passed before the arguments of the event. */
   on(type: string, caller: unknown, method: EventHandler, args?: unknown[]): this {
     this.subscribe(type, caller, method, args, false);
     return this;
@@ -34,7 +34,7 @@ export class EventDispatcher {
     return this;
   }
 
-  /** Without a type: every handler of every type. */
+  /** Removes all handlers of a type, or without a type those of all types. */
   offAll(type?: string): this {
     if (!this.subscriptions) return this;
     const types = type === undefined ? [...this.subscriptions.keys()] : [type];
@@ -52,7 +52,7 @@ export class EventDispatcher {
     return this.subscriptions?.has(type) ?? false;
   }
 
-  /** True when somebody listened. Handlers added while the event runs wait for the next one. */
+  /** Returns whether there were any handlers. Those added during the event are first called at the next one. */
   event(type: string, ...args: unknown[]): boolean {
     const entries = this.subscriptions?.get(type);
     if (!entries) return false;
@@ -85,7 +85,7 @@ export class EventDispatcher {
       return;
     }
     const entry: Subscription = { caller, method, args, once, dead: false };
-    // Copied on write: an event that is running walks the list it started with.
+    // Copied, because a running event goes through the list with which it started.
     this.subscriptions.set(type, entries ? [...entries, entry] : [entry]);
   }
 

@@ -1,11 +1,11 @@
 import { hostConsole } from './hostConsole';
 
-/** Values by keys of any kind, compared by identity, in the order in which they came. */
+/** Values by keys of any kind, compared by identity. They stay in the order in which they were added. */
 export class KeyDictionary<Key = unknown, Value = unknown> {
-  /** The live lists; callers only read them. */
+  /** The live lists, which callers may only read. */
   readonly keys: Key[] = [];
   readonly values: Value[] = [];
-  /** Running walks; while there is one, nothing is added or removed. */
+  /** Number of running `foreach` calls. Meanwhile nothing can be added or removed. */
   private walks = 0;
 
   get length(): number {
@@ -35,7 +35,7 @@ export class KeyDictionary<Key = unknown, Value = unknown> {
     return this.keys.indexOf(key);
   }
 
-  /** False when the key was absent. */
+  /** Returns false if the key was missing. */
   remove(key: Key): boolean {
     if (this.isLocked()) return false;
     const index = this.keys.indexOf(key);

@@ -23,7 +23,7 @@ beforeEach(() => {
   calls = [];
 });
 
-test('changes of one frame are announced together on the next, newest subscriber first', () => {
+test('changes of one frame are announced together on the next, to the newest subscriber first', () => {
   const model = new Listener();
   model.updateModel('A', 'nobody listens yet');
   const [first, second] = [subscriber('first'), subscriber('second')];
@@ -41,7 +41,7 @@ test('changes of one frame are announced together on the next, newest subscriber
   expect(calls).toHaveLength(2);
 });
 
-test('a change whose subscribers have left is not kept for the next one', () => {
+test('a change is not kept for later subscribers when the earlier ones have left', () => {
   const model = new Listener();
   const view = subscriber();
   model.on('A', view, view.note);
@@ -54,7 +54,7 @@ test('a change whose subscribers have left is not kept for the next one', () => 
   expect(calls).toEqual([['A', ['new']]]);
 });
 
-test('an event goes out at once, or with the change that already waits', () => {
+test('an event is announced at once, or together with a change of that type that is already queued', () => {
   const model = new Listener();
   const view = subscriber();
   model.on('A', view, view.note);
@@ -73,7 +73,7 @@ test('an event goes out at once, or with the change that already waits', () => {
   expect(calls.slice(2)).toEqual([['A', [1, [2]]], ['A']]);
 });
 
-test('what a handler announces while it runs is not lost', () => {
+test('a change that a handler announces is not lost', () => {
   const model = new Listener();
   const view = subscriber();
   model.on('A', view, view.note);
@@ -91,7 +91,7 @@ test('what a handler announces while it runs is not lost', () => {
   ]);
 });
 
-test('a view off the scene is left out, and a handler that fails silences nobody', () => {
+test('a view outside of the scene is left out, and an error in one handler doesn’t stop the others', () => {
   const model = new Listener();
   const view = { __isComponent: true, node: { parent: null as object | null }, note: () => calls.push('view') };
   const other = subscriber();
@@ -107,7 +107,7 @@ test('a view off the scene is left out, and a handler that fails silences nobody
   expect(takeReportedErrors()).toHaveLength(2);
 });
 
-test('an object drops its own subscriptions, all of them or those of one condition', () => {
+test('an object removes its own subscriptions, either all or those of one condition', () => {
   const [model, other, view] = [new Listener(), new Listener(), subscriber()];
   const elsewhere = () => calls.push('elsewhere');
   view.regViewFun(model, 'A', view.note, 'condition');
@@ -118,7 +118,7 @@ test('an object drops its own subscriptions, all of them or those of one conditi
   model.event('A');
   other.event('A');
   expect(calls).toHaveLength(1);
-  // A direct `off` in between must not cost anybody else the subscription.
+  // The list still has the subscription that `off` has removed. `unRegView` must not remove another one for it.
   model.off('B', view, elsewhere);
   const third = subscriber();
   model.on('B', third, third.note);

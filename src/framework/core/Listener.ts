@@ -3,9 +3,8 @@ import { GID } from './GID';
 import { Timer } from './Timer';
 
 /**
- * What events bring, by their names; one name brings the same from every model. Whoever reads an event's data says
- * beside its name what that is:
- *
+ * The data of events by their names, which is the same from every model. Add the type of an event's data beside its
+ * name:
  *     declare module '#framework/core/Listener' { interface EventData { RED_POINT_CHANGE: RedPointVod } }
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
@@ -13,13 +12,13 @@ export interface EventData {}
 
 type DataOf<Type extends string> = `${Type}` extends keyof EventData ? EventData[`${Type}`] : unknown;
 
-/** `event` tells a list of them. */
+/** The arguments of `event`, as a list. */
 type ArgsOf<Type extends string> = DataOf<Type> extends unknown[] ? DataOf<Type> : unknown[];
 
-/** It gets all data of the frame. Without a type: any handler. */
+/** Gets a list of all data of the frame. Without a type parameter it stands for any handler. */
 export type ModelHandler<Type extends string = never> = (type: string, data?: DataOf<Type>[]) => unknown;
 
-/** One subscription to a model event; empty once it has been taken back. */
+/** One subscription to a model's event. It is empty after it was removed. */
 export class ModelData {
   type: string | null = null;
   callObj: unknown = null;
@@ -39,7 +38,7 @@ interface OwnSubscription {
   conId: unknown;
 }
 
-/** A view that is detached from the scene gets no model events. */
+/** A view as subscriber. While its node has no parent, it gets no events. */
 interface ViewCaller {
   __isComponent?: boolean;
   node?: { parent: unknown } | null;
@@ -50,7 +49,7 @@ interface ViewCaller {
  * on the next frame; `event` announces at once, unless an announcement of that type is already queued.
  */
 export class Listener {
-  /** Comes on the next frame after any other event of this object, also one that nobody follows. */
+  /** Announced on the frame after any other event of this object, even if that has no subscribers. */
   static readonly ANY_CHANGE = 'ANY_CHANGE';
   readonly timer: Timer = Timer.gSysTimer;
   readonly idx: number = GID.getGID();
@@ -58,7 +57,7 @@ export class Listener {
   _cacheData = new Map<string, unknown[]>();
   _hasTypes = new Map<string, boolean>();
   _modelDatas: OwnSubscription[] = [];
-  /** Types to announce on the next frame, in the order in which they changed. */
+  /** Types to announce on the next frame, in the order of their changes. */
   #changed: string[] = [];
   #spareList: string[] = [];
 
@@ -66,10 +65,10 @@ export class Listener {
     this.regView();
   }
 
-  /** Subscribe to other models here. It runs inside the constructor, before a subclass sets its fields. */
+  /** Override this to subscribe to other models. It runs in the constructor, before a subclass has set its fields. */
   regView(): void {}
 
-  /** Nothing comes back when the caller has already subscribed this method. */
+  /** Returns undefined if the caller has subscribed this method already. */
   on<Type extends string>(type: Type, caller: unknown, fn: ModelHandler<Type>): ModelData | undefined {
     const records = this._datas.get(type);
     if (records?.some((record) => record.callObj === caller && record.callFun === fn)) return undefined;
@@ -77,7 +76,7 @@ export class Listener {
     record.type = type;
     record.callObj = caller;
     record.callFun = fn;
-    // Copied on write: a running announcement walks the list it started with.
+    // Copied, because a running announcement goes through the list with which it started.
     this._datas.set(type, records ? [...records, record] : [record]);
     return record;
   }
@@ -95,7 +94,7 @@ export class Listener {
       );
   }
 
-  /** Each handler gets the type and a list that holds this call's argument list. */
+  /** Calls each handler with the type, and a list that contains this call's list of arguments. */
   event<Type extends string>(type: Type, ...args: ArgsOf<Type>): void {
     this.#tellAnyChange(type);
     if (!this._datas.has(type)) return;
@@ -105,7 +104,7 @@ export class Listener {
     this.dipatchModelEvent(type);
   }
 
-  /** Each handler gets the type and the list of all data queued for it in this frame. */
+  /** Calls each handler on the next frame with the type, and a list of all data queued until then. */
   updateModel<Type extends string>(type: Type, data?: DataOf<Type>): void {
     this.#tellAnyChange(type);
     if (!this._datas.has(type)) return;
@@ -130,7 +129,7 @@ export class Listener {
     const records = this._datas.get(type);
     const queued = this._cacheData.get(type);
     const hasData = queued !== undefined && queued.length > 0;
-    // What a handler queues now belongs to the next announcement, and nothing waits for who subscribes later.
+    // A new list, so that data from handlers belongs to the next announcement and later subscribers don't get the old.
     if (hasData) this._cacheData.set(type, []);
     if (!records) return;
     for (let i = records.length - 1; i >= 0; i--) {
@@ -162,7 +161,7 @@ export class Listener {
     this._modelDatas = [];
   }
 
-  /** Drops the subscriptions to the models that `eventInfo` lists by event type, of one condition when given. */
+  /** Removes the subscriptions to the models in `eventInfo`, with `conId` only those of this condition. */
   unRegViewFun(eventInfo: Record<string, Set<Listener>>, conId?: unknown): void {
     this._modelDatas = this._modelDatas.filter(({ model, type, method, conId: ownConId }) => {
       if (!eventInfo[type]?.has(model) || (conId !== undefined && ownConId !== conId)) return true;
@@ -190,5 +189,5 @@ export class Listener {
   }
 }
 
-/** A view or a model: whoever can subscribe to a model's events. */
+/** A view or a model that can subscribe to events of a model. */
 export type Follower = Pick<Listener, 'regViewFun'>;

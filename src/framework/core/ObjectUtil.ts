@@ -20,7 +20,7 @@ export class ObjectUtil {
     return Object.values(obj);
   }
 
-  /** Adds each member of the source to the target's: numbers are summed, texts joined. */
+  /** Adds the source's members to those of the target: numbers are added up, texts joined. */
   static mergeObj(target: Plain, source?: Readonly<Plain> | null): void {
     for (const [key, value] of Object.entries(source ?? {})) {
       const present = Object.hasOwn(target, key) ? target[key] : undefined;
@@ -41,12 +41,12 @@ export class ObjectUtil {
     return true;
   }
 
-  /** Whether the object has each of the names as a member of its own. */
+  /** Whether the object itself has members with all of these names. */
   static hasAttr(obj: object, names: readonly string[]): boolean {
     return names.every((name) => Object.hasOwn(obj, name));
   }
 
-  /** Visits the members of lists and plain records, those further down first. */
+  /** Visits all members of lists and plain records, the deeper ones first. */
   static walkObject(value: unknown, visit: (key: string | number, value: unknown) => void): void {
     if (Array.isArray(value)) {
       for (const [index, entry] of value.entries()) {

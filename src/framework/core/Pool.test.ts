@@ -17,7 +17,7 @@ class Value {
 }
 class SubValue extends Value {}
 
-test('an object comes back reset, once, and only to its own class', () => {
+test('a pooled object comes back once, reset, and only for its own class', () => {
   const warn = vi.spyOn(hostConsole, 'warn').mockReturnValue();
   const pool = new Pool();
   const value = pool.get(Value, 1, 2);
@@ -33,7 +33,7 @@ test('an object comes back reset, once, and only to its own class', () => {
   expect(pool.get(Value)).toBeInstanceOf(Value);
 });
 
-test('members of an enum are found by name, ordinal or text of the ordinal', () => {
+test('members of an enum are found by name, ordinal or the ordinal as text', () => {
   class Kind extends Enum {
     static readonly ONE = new Kind('ONE', 1);
     static readonly count = 2;

@@ -17,7 +17,7 @@ interface PoolMarks {
   __referenceCount: number;
 }
 
-/** Keeps idle objects by class. Each class has a stack of its own, a subclass never shares its parent's. */
+/** Keeps idle objects by class. A subclass has a stack of its own. */
 export class Pool {
   static _CLSID = 0;
   static _globalPool: Pool = new Pool();
@@ -72,7 +72,7 @@ export class Pool {
     return this.stackOf(this.marksOf(cls)).length;
   }
 
-  /** Destroys the idle objects of the class. */
+  /** Destroys the idle objects of this class. */
   clear(cls: PooledClass<unknown>): void {
     this.destroyAll(this.stackOf(this.marksOf(cls)));
   }

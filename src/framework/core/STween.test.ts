@@ -5,7 +5,7 @@ import { Timer } from './Timer';
 
 const step = (ms: number) => Timer.gSysTimer.step(ms);
 
-test('a tween waits, moves on from where the target is by then, and ends exactly on its values', () => {
+test('a delayed tween starts where the target is by then, and ends exactly on its values', () => {
   const box = { x: 0, alpha: 1 };
   const done = vi.fn();
   STween.to(box, { x: 10, alpha: 0 }, 100, 'quadIn', done, 50);
@@ -20,7 +20,7 @@ test('a tween waits, moves on from where the target is by then, and ends exactly
   expect(done).toHaveBeenCalledTimes(1);
 });
 
-test('the handle pauses, resumes, ends early and stops; clearAll stops every tween of the target alone', () => {
+test('tweens can be paused, resumed, completed and stopped; clearAll stops those of one target only', () => {
   const [box, other] = [{ x: 0, y: 0 }, { x: 0 }];
   const done = vi.fn();
   const tween = STween.to(box, { x: 100 }, 100, null, done);
@@ -43,7 +43,7 @@ test('the handle pauses, resumes, ends early and stops; clearAll stops every twe
   expect([box.x, done.mock.calls.length]).toEqual([7, 1]);
 });
 
-test('another clock drives its own tweens, a destroyed target ends its tween, a wrong name throws', () => {
+test('another clock steps its own tweens, a destroyed target ends its tween, and a wrong name throws', () => {
   const clock = new Timer();
   const box = { x: 0, destroyed: false };
   const update = vi.fn();
@@ -58,7 +58,7 @@ test('another clock drives its own tweens, a destroyed target ends its tween, a 
   expect(() => STween.to(box, { z: 1 } as object, 100)).toThrow('has no number "z"');
 });
 
-test('every ease begins at the start and ends at the end', () => {
+test('every ease starts at the start value and ends at the end value', () => {
   for (const [name, ease] of Object.entries(Ease)) {
     expect([name, ease(0, 5, 10, 300).toFixed(9), ease(300, 5, 10, 300).toFixed(9)]).toEqual([
       name,

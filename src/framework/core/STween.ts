@@ -1,7 +1,7 @@
 import { Ease, type EaseFunction, type EaseName } from './Ease';
 import { Timer } from './Timer';
 
-/** What a tween uses of the clock that steps it; a battle room's clock will do. */
+/** The part of a clock that a tween uses. A battle room's clock has it, too. */
 export interface TweenClock {
   /** Milliseconds of the present step. */
   readonly delta: number;
@@ -10,13 +10,13 @@ export interface TweenClock {
 }
 
 interface TweenOptions {
-  /** Steps this tween in place of the game's timer. */
+  /** The clock that steps this tween, if not the game's timer. */
   timer?: TweenClock;
   /** Called after each change of the properties. */
   update?: () => void;
 }
 
-/** End values by the name of a number on the target. */
+/** The end values, by the names of numeric properties of the target. */
 export type TweenProperties<T> = { [K in Exclude<keyof T, keyof TweenOptions>]?: number } & TweenOptions;
 
 interface Move {
@@ -28,11 +28,11 @@ interface Move {
 const running = new WeakMap<object, STween[]>();
 
 /**
- * Moves numbers of an object to end values over time. A tween ends without its completion call when it
- * is cleared or when its target has been destroyed.
+ * Moves numeric properties of an object to end values. A tween that is cleared, or whose target is destroyed, ends
+ * without calling its completion handler.
  */
 export class STween {
-  /** Steps every tween that names no clock of its own. */
+  /** Steps all tweens that have no clock of their own. */
   static Timer: TweenClock = Timer.gSysTimer;
 
   private readonly clock: TweenClock;
@@ -44,8 +44,8 @@ export class STween {
   private isOver = false;
 
   /**
-   * The first step comes on the next frame. After a delay in milliseconds the target moves on from
-   * wherever it stands by then. Tweens of one target run side by side.
+   * Starts a tween. Its first step is on the next frame. After a delay, in milliseconds, it starts from the target's
+   * values at that time. Several tweens of one target run side by side.
    */
   static to<T extends object>(
     target: T,
@@ -98,7 +98,7 @@ export class STween {
     if (!this.isOver) this.clock.frameLoop(1, this, this.step);
   }
 
-  /** Stops where the target is now; the completion is not called. */
+  /** Stops the tween where it is, without calling the completion handler. */
   clear(): void {
     if (this.isOver) return;
     this.isOver = true;
@@ -108,7 +108,7 @@ export class STween {
     if (siblings.length === 0) running.delete(this.target);
   }
 
-  /** Jumps to the end values and calls the completion. */
+  /** Sets the end values and calls the completion handler. */
   complete(): void {
     if (this.isOver) return;
     this.clear();

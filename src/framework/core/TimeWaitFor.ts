@@ -1,8 +1,8 @@
 import { Timer } from './Timer';
 
-/** Pauses of a flow of several steps, on the clock of the frame loop. */
+/** Waits in asynchronous code, by the clock of the frame loop. */
 export class TimeWaitFor {
-  /** 0 or less goes on at once. */
+  /** 0 or less resolves at once. */
   static WaitForMS(ms: number): Promise<void> {
     if (!(ms > 0)) return Promise.resolve();
     return new Promise((resolve) => Timer.gSysTimer.once(ms, null, resolve));

@@ -22,7 +22,7 @@ function steps(...lengths: number[]): void {
   for (const length of lengths) timer.step(length);
 }
 
-test('a second request for one caller and method replaces the first, unless it is to stand beside it', () => {
+test('a second request with the same caller and method replaces the first, unless `cover` is false', () => {
   const caller = new Caller();
   timer.once(100, caller, caller.note, ['old']);
   steps(50);
@@ -43,16 +43,16 @@ test('a second request for one caller and method replaces the first, unless it i
 
 test.each([
   { jumpFrame: false, expected: [175, 200, 1200] },
-  // Of the last frame, which was a stall, only a part.
+  // The last frame is a long stall, of which only a part is made up for.
   { jumpFrame: true, expected: [175, 175, 175, 200, 1200, 1200, 1200, 1200, 1200] },
-])('a loop that fell behind keeps its beat, and with jumpFrame $jumpFrame is called at $expected', (row) => {
+])('a late loop keeps its rhythm, and with jumpFrame $jumpFrame is called at $expected', (row) => {
   const caller = new Caller();
   timer.loop(50, caller, caller.note, null, true, row.jumpFrame);
   steps(175, 20, 5, 1000);
   expect(calls).toEqual(row.expected);
 });
 
-test('due calls run by their time; what they ask for waits for the next step', () => {
+test('due calls run in the order of their times; calls that they add wait for the next step', () => {
   const order: string[] = [];
   const add = (name: string) => order.push(name);
   const ask = () => {
@@ -68,7 +68,7 @@ test('due calls run by their time; what they ask for waits for the next step', (
   expect(order.slice(2)).toEqual(['later', 'frame']);
 });
 
-test('clearing by caller leaves the next-frame calls, and a destroyed caller is never called', () => {
+test('clearing a caller leaves its calls for the next frame, and a destroyed caller is never called', () => {
   const [model, view] = [new Caller(), new Caller()];
   timer.callLater(model, model.note, ['dispatch']);
   timer.callLater(model, model.note, ['dispatch again']);
@@ -85,7 +85,7 @@ test('clearing by caller leaves the next-frame calls, and a destroyed caller is 
   expect([calls.length, timer._handlers.length]).toEqual([1, 0]);
 });
 
-test('a call that fails does not keep the others from running', () => {
+test('an error in one call does not keep the others from running', () => {
   const caller = new Caller();
   const fail = () => {
     throw new Error('broken');
@@ -99,7 +99,7 @@ test('a call that fails does not keep the others from running', () => {
   expect(takeReportedErrors()).toHaveLength(2);
 });
 
-test('a flow waits for time or frames', async () => {
+test('asynchronous code can wait for time or frames', async () => {
   await TimeWaitFor.WaitForMS(0);
   const done: string[] = [];
   const waits = [

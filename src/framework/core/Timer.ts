@@ -1,23 +1,23 @@
 import { ErrorHook } from './ErrorHook';
 import { type TimerArgs, TimerHandler, type TimerMethod } from './TimerHandler';
 
-/** Given as the caller of `clearAll`: every entry of the timer. */
+/** As the caller of `clearAll`, it stands for every entry of the timer. */
 export const NX_CLEAR_ALL = 'NX_CLEAR_ALL';
 
 type HandlersByMethod = Map<TimerMethod, TimerHandler>;
 
 /**
- * The scheduler behind every delayed or repeated call. It has no clock of its own: whoever owns it
- * calls `step` once a frame. An entry is known by its caller and method, and a second request for the
- * same pair re-arms it, unless `cover` is false.
+ * The scheduler of every delayed or repeated call. It has no clock of its own: its owner calls `step` once a frame. An
+ * entry is identified by its caller and method. A second request with the same two replaces the first, unless `cover`
+ * is false.
  */
 export class Timer {
-  /** What a single frame may make up for. A longer one was a stall, and its rest is left out. */
+  /** The longest frame that loops make up for. The rest of a longer one, which was a stall, is left out. */
   static readonly LONGEST_FRAME_MS = 250;
-  /** The timer that the frame loop steps; the rest of the game reaches it as `App.timer`. */
+  /** The timer that the frame loop steps. Other code uses it as `App.timer`. */
   static readonly gSysTimer: Timer = new Timer();
 
-  /** Speed factor of derived clocks. */
+  /** Speed factor, for derived clocks. */
   scale = 1;
   currTimer = 0;
   currFrame = 0;
@@ -26,7 +26,7 @@ export class Timer {
   protected _paused = false;
   protected readonly byKey = new Map<unknown, HandlersByMethod>();
   private laters: TimerHandler[] = [];
-  // Used again by the next call-later entries, which come by the dozen each frame.
+  // Emptied lists, entries and maps that are used again, as each frame has many such calls.
   private spareLaters: TimerHandler[] = [];
   private readonly spareHandlers: TimerHandler[] = [];
   private readonly spareMaps: HandlersByMethod[] = [];
@@ -48,7 +48,7 @@ export class Timer {
     return this._create(false, false, delay, caller, method, args, cover);
   }
 
-  /** The first call comes one interval after the request. With `jumpFrame` a long frame brings a call for each interval. */
+  /** Calls the method after each interval of `delay` ms. With `jumpFrame` a long frame makes up for missed calls. */
   loop<Args extends unknown[]>(
     delay: number,
     caller: unknown,
@@ -82,7 +82,7 @@ export class Timer {
     return this._create(true, true, delay, caller, method, args, cover);
   }
 
-  /** Runs at the next step. `clear` and `clearAll` leave it alone. */
+  /** Calls the method at the next step. `clear` and `clearAll` don't affect it. */
   callLater<Args extends unknown[]>(caller: unknown, method: TimerMethod<Args>, args?: TimerArgs<Args>): void {
     const known = this.laterByKey.get(caller)?.get(method);
     if (known?.method) {
@@ -119,7 +119,7 @@ export class Timer {
     this._paused = false;
   }
 
-  /** One frame of `deltaMs` milliseconds. Each entry fires at most once, however long the frame was, but see `loop`. */
+  /** Advances the clock by one frame. Each entry is called at most once, except loops with `jumpFrame`. */
   step(deltaMs: number): void {
     if (this._paused) return;
     this._delta = deltaMs;
@@ -128,7 +128,7 @@ export class Timer {
     this.runLaters();
     this.collectDue();
     for (const handler of this.due) {
-      // An earlier entry of this step may have cleared or re-armed it.
+      // An earlier call of this step may have cleared or rescheduled the entry.
       if (handler.method && this.isDue(handler)) this.fire(handler);
     }
     this.due.length = 0;
@@ -136,8 +136,8 @@ export class Timer {
   }
 
   /**
-   * Makes or re-arms an entry. A delay of 0 or less runs the method at once and leaves none.
-   * Derived clocks adjust the due time of the entry that comes back.
+   * Creates or reschedules an entry. With a delay of 0 or less the method is called at once, without an entry. Derived
+   * clocks adjust the due time of the returned entry.
    */
   _create(
     useFrame: boolean,
@@ -172,7 +172,7 @@ export class Timer {
     return handler;
   }
 
-  /** Drops the dead entries and keeps the order of the others. */
+  /** Removes entries without a method, and keeps the order of the others. */
   _clearHandlers(): void {
     const handlers = this._handlers;
     let kept = 0;
@@ -188,7 +188,7 @@ export class Timer {
     return this.currTimer;
   }
 
-  /** Back to the state of a new timer. */
+  /** Resets the timer to its initial state. */
   reset(): void {
     for (const handler of this._handlers) handler.clear();
     for (const handler of this.laters) handler.clear();
@@ -205,7 +205,7 @@ export class Timer {
     const pending = this.laters;
     if (pending.length === 0) return;
     this.laters = this.spareLaters;
-    // Unfiled first: a handler that asks again gets a new entry, for the next step.
+    // Removed from the index first, so that a method that requests another call gets a new entry for the next step.
     for (const handler of pending) this.forget(this.laterByKey, handler);
     for (const handler of pending) {
       this.guardedRun(handler, true);
@@ -216,7 +216,7 @@ export class Timer {
     this.spareLaters = pending;
   }
 
-  /** Frame entries in the order of their making, then the others by due time. */
+  /** Collects due entries: those that count frames in the order of their creation, then the others by due time. */
   private collectDue(): void {
     const due = this.due;
     for (const handler of this._handlers) {
@@ -241,7 +241,7 @@ export class Timer {
     if (handler.repeat) {
       const now = handler.userFrame ? this.currFrame : this.currTimer;
       handler.exeTime += handler.delay;
-      // No burst after a stall: whole intervals that were missed are left out.
+      // After a stall, missed intervals are left out, so that there is no burst of calls.
       if (handler.exeTime <= now) {
         const missed = Math.floor((now - handler.exeTime) / handler.delay + 1);
         handler.exeTime += missed * handler.delay;
@@ -276,7 +276,7 @@ export class Timer {
     return handler;
   }
 
-  /** Unfiles an entry. A derived clock that takes a spent entry out of `_handlers` itself calls it for `byKey`. */
+  /** Removes an entry from an index. Derived clocks that remove entries themselves call it with `byKey`. */
   protected forget(index: Map<unknown, HandlersByMethod>, handler: TimerHandler): void {
     const methods = index.get(handler.keyCaller);
     if (methods?.get(handler.keyMethod as TimerMethod) !== handler) return;

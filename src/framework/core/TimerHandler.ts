@@ -1,38 +1,38 @@
 // biome-ignore lint/suspicious/noExplicitAny: timer methods name their own parameters
 export type TimerMethod<Args extends unknown[] = any[]> = (...args: Args) => unknown;
 
-/** What a timer calls its method with. The method says which, so a wrong argument does not compile. */
+/** The arguments for a timer's method. Their types follow from the method, so a wrong one doesn't compile. */
 export type TimerArgs<Args extends unknown[]> = Readonly<NoInfer<Args>> | null;
 
-/** What a timer looks at on a caller, when it has it. */
+/** Properties of a caller that the timer checks, if it has them. */
 interface TimerCaller {
-  /** An auxiliary object schedules on behalf of this owner. */
+  /** The owner for which this helper object schedules calls. */
   _$_nx_caller?: TimerCaller;
   destroyed?: boolean;
 }
 
-/** One scheduled call. Without a method it is dead and is dropped from its timer's list later. */
+/** One scheduled call. Without a method it is cleared, and the timer removes it later. */
 export class TimerHandler {
-  /** Order among equal due times, kept by clocks derived from the timer. */
+  /** Order among entries with the same due time, used by derived clocks. */
   _gid = -1;
-  /** Time stamp kept by clocks derived from the timer. */
+  /** Time stamp, used by derived clocks. */
   _stopwatch = 0;
-  /** Speed factor with which a derived clock reckoned the present wait. */
+  /** The speed factor by which a derived clock has calculated the present due time. */
   scale = 1;
-  /** The unit whose speed a derived clock applies to the entry. */
+  /** The fighter whose speed a derived clock applies to this entry. */
   unitId: string | null = null;
   repeat = false;
   /** Milliseconds, or frames when `userFrame` is true. */
   delay = 0;
   userFrame = false;
   isFrameUpdate = false;
-  /** Due time: a frame number when `userFrame` is true, else milliseconds of the timer's clock. */
+  /** Due time: the number of a frame when `userFrame` is true, otherwise milliseconds of the timer's clock. */
   exeTime = 0;
   caller: unknown = null;
   method: TimerMethod | null = null;
   args: readonly unknown[] | null = null;
   jumpFrame = false;
-  /** The pair under which the timer files the entry; it outlives `clear`. */
+  /** Caller and method as keys of the timer's index. They are kept when `clear` empties the entry. */
   keyCaller: unknown = null;
   keyMethod: TimerMethod | null = null;
 
@@ -42,7 +42,7 @@ export class TimerHandler {
     this.args = null;
   }
 
-  /** With `once` the entry is empty before the call, so that the method may schedule itself again. */
+  /** With `once` the entry is emptied before the call, so that the method can schedule itself again. */
   run(once: boolean): void {
     const caller = this.caller as TimerCaller | null;
     const receiver = caller?._$_nx_caller ?? caller;

@@ -1,6 +1,6 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
-/** A list in which an item stands once: adding it again moves it to the end. */
+/** A list that contains each item once. Adding an item again moves it to the end. */
 export class UniqueList<Item = unknown> {
   private readonly list: Item[];
 
@@ -38,7 +38,7 @@ export class UniqueList<Item = unknown> {
     return this.list.includes(item);
   }
 
-  /** The live list, or a copy. */
+  /** The list itself, or a copy with `clone`. */
   copy(clone = false): Item[] {
     return clone ? [...this.list] : this.list;
   }

@@ -7,7 +7,7 @@ import { KeyDictionary } from './KeyDictionary';
 import { ObjectUtil } from './ObjectUtil';
 import { UniqueList } from './UniqueList';
 
-test('a dictionary is not changed while somebody walks it, also after a walk that failed', () => {
+test('a dictionary can’t be changed during a walk, but after one that failed it can', () => {
   const warn = vi.spyOn(hostConsole, 'warn').mockReturnValue();
   const keys = new KeyDictionary<object, number>();
   const [a, b] = [{}, {}];
@@ -26,7 +26,7 @@ test('a dictionary is not changed while somebody walks it, also after a walk tha
   warn.mockRestore();
 });
 
-test('values of texts and numbers keep their place, those of objects stand apart', () => {
+test('values under texts and numbers keep their order, and those under objects are listed apart', () => {
   const dictionary = new Dictionary<string | number>();
   const key = {};
   dictionary.push('a', 0);
@@ -48,7 +48,7 @@ test('values of texts and numbers keep their place, those of objects stand apart
   ]);
 });
 
-test('an item added again becomes the last', () => {
+test('an item that is added again moves to the end', () => {
   const list = new UniqueList([1, 2, 3]);
   list.add(1);
   expect([list.copy(), list.last, list.pop(), list.contains(1)]).toEqual([[2, 3], 1, 1, false]);
@@ -70,7 +70,7 @@ test('records are copied, merged, compared and walked', () => {
   expect(visited).toEqual(['x', 0, 'z', 'y', 1]);
 });
 
-test('flags are taken away only when all of them are set', () => {
+test('flags are cleared only when all of them are set', () => {
   const flags = new BitOper(5);
   expect([flags.subState(3).state, flags.subState(1).state]).toEqual([5, 4]);
   expect([flags.check(new BitOper(6)), new BitOper(6).check(flags)]).toEqual([true, false]);
@@ -83,7 +83,7 @@ test('flags are taken away only when all of them are set', () => {
   expect(seen).toEqual([2, 1, 4, 2]);
 });
 
-test('a view is told once all it waits for has happened', () => {
+test('a view is told when everything that it waits for has happened', () => {
   const told: boolean[] = [];
   const ready = new BoolValue((value) => told.push(value), ['onLoad', 'onEnable']);
   expect([ready.RemoveFalse('showPanel'), ready.RemoveFalse('onLoad'), ready.RemoveFalse('onEnable')]).toEqual([

@@ -4,5 +4,5 @@ interface HostConsole {
   error(...args: unknown[]): void;
 }
 
-/** The host's console, reached without its type declarations: this folder knows no host. */
+/** The host's console without its type declarations, as this folder depends on no host. */
 export const hostConsole: HostConsole = (globalThis as unknown as { console: HostConsole }).console;

@@ -1,12 +1,9 @@
-/**
- * The host's clocks and its random numbers, for code that must work without a host.
- * A test puts its own functions in their place.
- */
+/** The host's clocks and random numbers. Tests replace them with functions of their own. */
 export const hostSources = {
-  /** Milliseconds since 1970, as the device believes: its owner and its network may set it at any moment. */
+  /** Milliseconds since 1970 by the device's clock, which the player or the network may change at any time. */
   now: (): number => Date.now(),
-  /** Milliseconds since some moment, for what is to be measured. Nobody can set it, but it may rest while the device does. */
+  /** Milliseconds since some moment, for measuring. It can't be changed, but it may stop while the device sleeps. */
   steady: (): number => Math.floor(performance.now()),
-  /** From 0 up to but not including 1. */
+  /** A random number from 0 up to, but not including, 1. */
   random: (): number => Math.random(),
 };

@@ -1,6 +1,6 @@
 declare global {
   interface Set<T> {
-    /** All members in one list, which is refilled at every call: copy it to keep it. */
+    /** All members in a list that is filled anew at each call. Copy it if you keep it. */
     toArray(): T[];
     addAll(list: Iterable<T>): this;
   }

@@ -18,7 +18,7 @@ test.each([
   [2072, 'normal', 'middle'],
   [7192, 'relax', 'high'],
   [0, 'normal', 'middle'],
-])('a mini game on a device of %i MB keeps its memory %s: a %s phone', (memorySize, memory, tier) => {
+])('a mini game on a device with %i MB has the memory model %s and is a %s phone', (memorySize, memory, tier) => {
   Host.onMiniGame = true;
   pageGlobals.__$nx_deviceInfo = { memorySize, model: 'X' };
   const info = new AppInfo();
@@ -30,20 +30,20 @@ test.each([
   [4, 'normal', 'middle'],
   [8, 'relax', 'high'],
   [undefined, 'relax', 'high'],
-])('a browser that tells of %s GB keeps its memory %s: a %s phone', (deviceMemory, memory, tier) => {
+])('a browser that reports %s GB has the memory model %s and is a %s phone', (deviceMemory, memory, tier) => {
   Host.HTML5 = true;
   vi.stubGlobal('navigator', { userAgent: 'Mozilla/5.0 (Linux; Android 15) Mobile', deviceMemory });
   const info = new AppInfo();
   expect([info.MemoryModel, tierOf(info)]).toEqual([memory, tier]);
 });
 
-test('the native app takes the finest textures, whatever the channel says', () => {
+test('the native app uses the finest textures, whatever the channel says', () => {
   Host.onNative = true;
   const info = new AppInfo();
   expect([info.textureFormat, info.getTextureFormatIndex(), tierOf(info)]).toEqual(['astc6x6', 0, 'middle']);
 });
 
-test('an unlisted phone in the browser is a middle one and takes what it can draw', () => {
+test('an unknown phone in the browser counts as a middle one and uses the textures that it can draw', () => {
   Host.HTML5 = true;
   Host.textureFormats = new Set(['astc6x6', 'astc8x8']);
   vi.stubGlobal('navigator', { userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) Mobile' });
@@ -52,7 +52,7 @@ test('an unlisted phone in the browser is a middle one and takes what it can dra
   expect([info.ModelLevel, info.MemoryModel, info.textureFormat]).toEqual(['mid', 'normal', 'astc8x8']);
 });
 
-test('frames come 30 or 60 times a second', () => {
+test('the frame rate is 30 or 60', () => {
   const warn = vi.spyOn(App.log, 'warn').mockImplementation(() => {});
   const info = new AppInfo();
   const rates: number[] = [];

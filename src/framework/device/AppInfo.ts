@@ -9,14 +9,14 @@ export type TextureFormat = 'astc6x6' | 'astc8x8' | 'astc10x10' | 'image';
 
 const FORMATS: TextureFormat[] = ['astc6x6', 'astc8x8', 'astc10x10', 'image'];
 
-/** What the device can take, how fast frames come, and when the app is shown, hidden or resized. */
+/** What the device can handle, the frame rate, and events for when the app is shown, hidden or resized. */
 export class AppInfo extends EventDispatcher {
   static readonly ONSCREENRESIZE = 'ONSCREENRESIZE';
   static readonly ONSHOW = 'ONSHOW';
   static readonly ONHIDE = 'ONHIDE';
-  /** Two arguments where the host tells: whether there is a connection, and its kind. */
+  /** Event. If the host says so, it has two arguments: whether there is a connection, and of which kind. */
   static readonly OnNetworkStatusChange = 'OnNetworkStatusChange';
-  /** One argument: the new rate. */
+  /** Event with one argument: the new frame rate. */
   static readonly FRAME_RATE_CHANGE = 'FRAME_RATE_CHANGE';
   static ins: AppInfo;
 
@@ -49,7 +49,7 @@ export class AppInfo extends EventDispatcher {
     return this.MemoryModel === 'relax' && this.ModelLevel === 'hight';
   }
 
-  /** Part of the version label. */
+  /** A number for the version label. */
   getTextureFormatIndex(): number {
     return FORMATS.indexOf(this.textureFormat);
   }
@@ -83,7 +83,7 @@ export class AppInfo extends EventDispatcher {
     this.event(AppInfo.OnNetworkStatusChange, isConnected, networkType);
   }
 
-  /** Weak devices take the coarser blocks, which need less memory. */
+  /** Weak devices use textures with larger blocks, which need less memory. */
   private findTextureFormat(): TextureFormat {
     if (Host.onNative) return 'astc6x6';
     let wanted: TextureFormat[] = ['astc6x6', 'astc8x8'];

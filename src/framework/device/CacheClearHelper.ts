@@ -3,7 +3,7 @@ import { App } from '../App';
 import { SingletonM } from '../decorators';
 import { reloadGame } from './reloadGame';
 
-/** What the mini-game host offers for this. */
+/** Functions of the mini-game host for clearing its storage. */
 interface MiniGameHost {
   showModal(options: {
     title: string;
@@ -18,7 +18,7 @@ const CLEAR_AFTER_MS = 66;
 const TELL_AFTER_MS = 1800;
 const RELOAD_AFTER_MS = 1000;
 
-/** Clears what a mini-game host has stored of the game, after asking the player. Other hosts do nothing. */
+/** Clears what a mini-game host has stored of the game, after asking the player. On other hosts it does nothing. */
 @SingletonM
 export class CacheClearHelper {
   declare static readonly ins: CacheClearHelper;
@@ -35,7 +35,7 @@ export class CacheClearHelper {
     });
   }
 
-  /** On the host's own clock: the game's timer may be standing on the screens that offer this. */
+  /** Uses the host's timer, as the game's own may be stopped on the screens with this button. */
   private clear(host: MiniGameHost): void {
     let isCleared = true;
     setTimeout(() => {
@@ -59,7 +59,7 @@ export class CacheClearHelper {
   }
 }
 
-/** What the host kept of earlier downloads. One that can't be dropped does no harm. */
+/** Deletes the host's copies of earlier downloads. A failure does no harm. */
 function dropDownloads(): void {
   const store = globalThis.caches as CacheStorage | undefined;
   store?.keys().then(

@@ -1,4 +1,4 @@
-/** Marks that hold until the next login, such as "don't ask again". Every login begins with a fresh client. */
+/** Settings that last until the next login, such as "don't ask again". Every login starts a fresh client. */
 export class LoginFlags {
   private static readonly marked = new Set<string>();
 

@@ -1,4 +1,4 @@
-/** The player's account on the channel's platform; the channel login fills it. */
+/** The player's account on the channel's platform. The channel's login fills it in. */
 export class OperationConfigVo {
   uid = '';
   nickname = '';

@@ -3,7 +3,7 @@ import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '../App';
 import { ChannelFlag } from './ChannelFlag';
 
-/** On which host the client runs, and what its graphics device can draw. */
+/** The host on which the client runs, and what its graphics can draw. */
 export class PlatformInfo {
   static get isDebug(): boolean {
     return App.config?.isDebug ?? false;
@@ -33,7 +33,7 @@ export class PlatformInfo {
     return Host.isIOSByteDanceReplace;
   }
 
-  /** Whether anything may be sold here. */
+  /** Whether players can buy anything on this channel. */
   static get OpenCharge(): boolean {
     return !App.config?.checkFlag(ChannelFlag.SH_ON) || (Host.onNative && !Host.onMiniGame);
   }
@@ -71,7 +71,7 @@ export class PlatformInfo {
     return PlatformInfo.isSupportAstc6x6 || PlatformInfo.isSupportAstc8x8 || PlatformInfo.isSupportAstc10x10;
   }
 
-  /** A debug build that plays against a content server in the same house. */
+  /** True for a debug build with a content server in the local network, although the name says the opposite. */
   static get isInternet(): boolean {
     const cdn = App.config?.cdn ?? '';
     return PlatformInfo.isDebug && (!cdn || cdn.includes('192.168') || cdn.includes('localhost/'));

@@ -3,7 +3,7 @@ import { HostStorage } from '#engine/host/HostStorage';
 import { Logger } from '../Logger';
 import { StorageMgr } from './StorageMgr';
 
-test('values are kept as text and read back by kind', () => {
+test('values are stored as text and read back with their type', () => {
   const storage = new StorageMgr();
   storage.set('count', 5);
   expect(HostStorage.get('count')).toBe('5');
@@ -23,7 +23,7 @@ test('values are kept as text and read back by kind', () => {
   expect([storage.getBoolean('on'), storage.getBoolean('absent')]).toEqual([true, false]);
 });
 
-test('once the player is known, entries are theirs unless asked otherwise', () => {
+test('when the player is known, entries belong to them unless the caller says otherwise', () => {
   const storage = new StorageMgr();
   storage.set('server', 1);
   storage.setUser('77');
@@ -33,7 +33,7 @@ test('once the player is known, entries are theirs unless asked otherwise', () =
   expect([storage.getNumber('server', -1, false), storage.getNumber('server')]).toEqual([-1, 2]);
 });
 
-test('a damaged record gives the default and one log line', () => {
+test('a damaged record is read as the default, with one line in the log', () => {
   const error = vi.spyOn(Logger, 'error').mockImplementation(() => {});
   const storage = new StorageMgr();
   HostStorage.set('audio', '{"volume_music":0.');
@@ -42,7 +42,7 @@ test('a damaged record gives the default and one log line', () => {
   error.mockRestore();
 });
 
-test('what a full device refuses is remembered for this run', () => {
+test('values that a full device refuses are remembered for this run', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const storage = new StorageMgr();
   storage.set('skip', false);

@@ -1,7 +1,7 @@
 import { HostStorage } from '#engine/host/HostStorage';
 import { Logger } from '../Logger';
 
-/** Enciphers what is stored; nothing installs one at present. */
+/** Encrypts what is stored. At present nothing sets one. */
 export interface StorageSecurity {
   encryptKey(key: string): string;
   encrypt(text: string): string;
@@ -11,8 +11,8 @@ export interface StorageSecurity {
 const NO_KEY = '存储的key不能为空';
 
 /**
- * What the client remembers on the device. Once the player is known, keys belong to that player; with
- * `isPerPlayer` false an entry is the device's own.
+ * Values that the client stores on the device. When the player is known, entries belong to that player. With
+ * `isPerPlayer` false, an entry belongs to the device.
  */
 export class StorageMgr {
   encrypted = false;
@@ -55,7 +55,7 @@ export class StorageMgr {
     return text && this.cipher ? this.cipher.decrypt(text) : text;
   }
 
-  /** Any text but "0" that gives no number, or 0, reads as the default. */
+  /** Returns the default for a text that is no number, or that gives 0 without being "0". */
   getNumber(key: string | null, byDefault = 0, isPerPlayer = true): number {
     const text = this.get(key, null, isPerPlayer);
     return text === '0' ? 0 : Number(text) || byDefault;
@@ -65,7 +65,7 @@ export class StorageMgr {
     return this.get(key, '', isPerPlayer)?.toLowerCase() === 'true';
   }
 
-  /** A damaged record reads as the default: some are read at every start, and must not keep the player out. */
+  /** A damaged record is read as the default, as some are read at every start and must not keep the player out. */
   getJson<T>(key: string | null, byDefault: T, isPerPlayer?: boolean): T;
   getJson<T>(key: string | null): T | undefined;
   getJson<T>(key: string | null, byDefault?: T, isPerPlayer = true): T | undefined {
@@ -84,7 +84,7 @@ export class StorageMgr {
     else HostStorage.remove(this.storedKey(key, isPerPlayer));
   }
 
-  /** Empties the whole store of the device, other players' entries included. */
+  /** Deletes everything that is stored on the device, including other players' entries. */
   clear(): void {
     HostStorage.clear();
   }

@@ -4,7 +4,7 @@ import { PlatformInfo } from './PlatformInfo';
 
 /** How much the client may keep in memory. */
 export type MemoryModel = 'strict' | 'normal' | 'relax';
-/** How fast the device is. The spelling is shared with the stored settings. */
+/** How fast the device is. The odd spelling is that of stored settings. */
 export type ModelLevel = 'low' | 'mid' | 'hight';
 
 export interface DeviceTier {
@@ -54,7 +54,7 @@ const RELAX_FROM_MB = 7192;
 
 const names = (device: string, phones: string[]) => phones.some((phone) => device.toLowerCase().includes(phone));
 
-/** Judges the device by what its host tells about it. */
+/** Determines the device's tier from what its host reports. */
 export function findDeviceTier(): DeviceTier {
   if (Host.onMiniGame) return miniGameTier();
   const tier: DeviceTier = { memorySize: 0, memory: 'normal', level: 'hight', device: null };
@@ -101,7 +101,7 @@ function miniGameTier(): DeviceTier {
   }
 }
 
-/** Without a benchmark the memory has to tell. */
+/** Without a benchmark the speed is estimated from the memory. */
 function levelByMemory(memory: MemoryModel): ModelLevel {
   if (memory === 'strict') return 'low';
   if (memory === 'relax') return PlatformInfo.IOS ? 'mid' : 'hight';

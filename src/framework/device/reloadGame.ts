@@ -1,12 +1,12 @@
 import { Host } from '#engine/host/Host';
 import { HostPage } from '#engine/host/HostPage';
 
-/** Lets a last request leave the page. */
+/** Time for a last request to be sent before the page is loaded again. */
 const PAGE_DELAY_MS = 200;
 
-/** Starts the client afresh: every new login begins with it. */
+/** Restarts the client. Every new login starts with this. */
 export function reloadGame(): void {
   if (Host.onNative || Host.onMiniGame) HostPage.reload();
-  // The game's own timer may be standing.
+  // A timer of the host, as the game's own may be stopped.
   else setTimeout(() => HostPage.reload(), PAGE_DELAY_MS);
 }

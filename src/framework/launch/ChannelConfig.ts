@@ -1,59 +1,59 @@
 /**
- * What the content server says of one channel, with everything taken over from its parents. The spellings
- * are the server's; a feature enters its own setting here.
+ * The content server's settings for one channel, including those inherited from its parents. The spellings are the
+ * server's. Features add their own settings here.
  */
 export interface ChannelConfig {
-  /** The adapter of the channel's platform. */
+  /** The name of the adapter for the channel's platform. */
   name?: string;
   flags?: string[];
-  /** Name of the entry that supplies what is missing here; "default" when absent. */
+  /** Name of the parent entry, which supplies missing settings. Without this it is "default". */
   default?: string;
-  /** Published code version. */
+  /** The version of the published code. */
   mainVersion?: number | string;
   agent?: number | string;
 
-  /** Where the server list is asked for. */
+  /** Address of the server list. */
   serverPath?: string;
-  /** Given to the platform as it is. */
+  /** Passed to the platform unchanged. */
   sdkParam?: { channelId?: string; [member: string]: unknown };
-  /** The lowest version of the installed app that may enter a server. */
+  /** The lowest version of the installed app that can enter a server. */
   curappVersion?: number;
-  /** On the first login the suggested server is entered without a choice. */
+  /** On the first login, the player enters the suggested server without a choice. */
   autoEnterNewSever?: boolean;
-  /** The figures a new player chooses from. */
+  /** The figures from which a new player can choose. */
   createRoleIndexs?: number[];
 
-  /** The texts a player agrees to, by their kind: a file of the game, or an address that goes first. */
+  /** The texts to which a player agrees, by kind: files of the game, and addresses, which are tried first. */
   userUrl?: string[];
   userHttpUrl?: string[];
-  /** Copyright and licence, and the page that a touch on them opens. */
+  /** The copyright and licence text, and the page that a tap on it opens. */
   makeCopysInfo?: string;
   icpJump?: string;
-  /** Age from which the game may be played: 12 or 16. */
+  /** The age from which the game may be played: 12 or 16. */
   cadpa?: number;
   customLoginUrl?: string;
   customLogoUrl?: string;
 
-  /** Ids of the videos that bring a reward, by their kind; "default" for all others. */
+  /** Ids of the videos that bring a reward, by purpose. "default" is for all others. */
   videoId?: Record<string, string>;
   /** Ids of the messages a player can subscribe to, by their name. */
   templates?: Record<string, string>;
   customerInfo?: CustomerInfo;
   payCallbackURL?: string;
-  /** Purchases open the window for trying them out, not the platform's payment. */
+  /** Purchases open a window for testing instead of the platform's payment. */
   usedebugPay?: boolean;
-  /** Where uncaught errors are reported; nowhere when empty. */
+  /** The address for reports of uncaught errors. If empty, none are sent. */
   upErrorUrl?: string;
   [member: string]: unknown;
 }
 
-/** The personal contact of players who have charged much. */
+/** The personal contact for players who have paid much. */
 export interface CustomerInfo {
   wxAccount: string;
   /** Names of pictures on the content server. */
   qrCodeImg: string;
   avatarImg: string;
-  /** The total charge from which it is offered, in tenths of a yuan. */
+  /** The total payments from which the contact is offered, in tenths of a yuan. */
   customerOpenCondition: number;
 }
 
@@ -63,13 +63,13 @@ const MAX_PARENTS = 10;
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The entry that stands under the key itself: a key such as "constructor" finds nothing. */
+/** Only entries of the object itself count, as a key such as "constructor" would find something else. */
 const ownEntry = (channels: object, key: string): Record<string, unknown> | undefined => {
   const entry = Object.hasOwn(channels, key) ? (channels as Record<string, unknown>)[key] : undefined;
   return isRecord(entry) ? entry : undefined;
 };
 
-/** The channel of that key; each member comes whole from the nearest entry that has it. */
+/** The settings of a channel. Each one is taken whole from the nearest entry in the chain that has it. */
 export function resolveChannel(channels: object, key: string): ChannelConfig | null {
   const own = ownEntry(channels, key);
   if (!own) return null;

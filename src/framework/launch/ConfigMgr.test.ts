@@ -10,7 +10,7 @@ import { ConfigMgr } from './ConfigMgr';
 
 const realFetch = HttpRequest.fetch;
 const realPause = HttpRequest.retryPauseMs;
-/** What the content servers answer, by address without the query. */
+/** The answers of the content servers, by address without the query. */
 let files: Record<string, unknown>;
 let asked: string[];
 
@@ -60,7 +60,7 @@ test.each([
     'garbage',
     { 'http://a/ver.json': '<html>', 'http://a/config/channel.json': '[1', 'http://a/config/ABConfig.json': '7' },
   ],
-])('a server that answers %s ends the search after ten attempts', async (_name, answers) => {
+])('with a server that answers %s, the client gives up after ten attempts', async (_name, answers) => {
   files = answers;
   const config = new ConfigMgr();
   await config.loderConfig();
@@ -71,7 +71,7 @@ test.each([
   );
 });
 
-test('a server that takes every call and says nothing is given up in less than a minute', async () => {
+test('with a server that never answers, the client gives up in less than a minute', async () => {
   vi.useFakeTimers();
   HttpRequest.fetch = (_address, { signal }) =>
     new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
@@ -85,7 +85,7 @@ test('a server that takes every call and says nothing is given up in less than a
 test.each([
   [5, 'http://a/'],
   [6, 'http://b/'],
-])('code version %i of a channel at 5 plays on %s', async (mainVersion, cdn) => {
+])('code version %i plays on %s when its channel is at 5', async (mainVersion, cdn) => {
   pageGlobals.mainVersion = mainVersion;
   files = { ...server('http://a/', { shcdn: 'http://b/' }), ...server('http://b/', { shcdn: 'http://a/' }) };
   const config = new ConfigMgr();
@@ -93,7 +93,7 @@ test.each([
   expect([config.initSuccess, config.cdn]).toEqual([true, cdn]);
 });
 
-test('a member comes from the nearest entry of the chain, and only real entries are channels', () => {
+test('a setting comes from the nearest entry of the chain, and only own entries are channels', () => {
   const channels = {
     A: { default: 'B', flags: [] },
     B: { default: 'C', agent: 2, name: 'b' },
@@ -112,7 +112,7 @@ test('a member comes from the nearest entry of the chain, and only real entries 
   }
 });
 
-test('the editor reads its local set and asks no server', async () => {
+test('the editor reads its local files and asks no server', async () => {
   files = {};
   Host.PREVIEW = true;
   const local: Record<string, unknown> = {

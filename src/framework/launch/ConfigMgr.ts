@@ -16,7 +16,7 @@ import { HOT_UPDATE_VERSION_KEY } from './hotUpdateKeys';
 import { LaunchHooks } from './LaunchHooks';
 
 const MAX_ATTEMPTS = 10;
-/** After this time no further attempt begins: the player gets a word instead. */
+/** After this time no new attempt starts, and the player is told instead. */
 const PATIENCE_MS = 20000;
 const FILE_TIMEOUT_MS = 10000;
 
@@ -25,28 +25,28 @@ const isObject = (value: unknown): value is object => typeof value === 'object' 
 const thirdPart = (version: unknown): string => String(version ?? '').split('.')[2] || '0';
 
 /**
- * The configuration of this launch: the running channel with its flags, where files lie and in which
- * version. It is fetched once, before everything else.
+ * The configuration of this launch: the present channel with its flags, and the addresses and versions of files. It is
+ * loaded once, before everything else.
  */
 export class ConfigMgr {
   initSuccess = false;
   cdn = Host.PREVIEW ? '' : pageGlobals.cdn || ConfigMgr.pageFolder();
   gameid: string | null = pageGlobals.appIdName || ConfigMgr.gameIdOfPage();
   readonly codeVersion: number = ConfigMgr.findCodeVersion();
-  /** The spelling is shared with other code. */
+  /** The odd spelling stays, as outside code uses the name. */
   chanelVersion = 0;
   gameConfig: GameConfig | null = null;
   channelObj: ChannelConfig | null = null;
-  /** The whole channel file, from which another channel can be chosen later. */
+  /** The whole file of channels, from which another one can be chosen later. */
   channelData: object | null = null;
-  /** The server list of the editor's local set. */
+  /** The server list among the editor's local files. */
   configServerList: unknown = null;
   private flags: Set<string> | null = null;
   private attemptsLeft = MAX_ATTEMPTS;
   private readonly triedServers = new Set<string>([this.cdn]);
   private readonly startedAt = hostSources.now();
 
-  /** Fetches everything; `initSuccess` tells the outcome. */
+  /** Loads everything. Afterwards `initSuccess` tells whether it has worked. */
   async loderConfig(): Promise<void> {
     await this.loadAll();
     LaunchHooks.loadingPush?.('config_success');
@@ -81,7 +81,7 @@ export class ConfigMgr {
     pageGlobals.___cversion = isObject(versions) ? (versions as Record<string, string>) : {};
   }
 
-  /** Also chooses the channel anew from the kept file. */
+  /** Reads the file of channels and chooses the present one. It can be called again with the kept file. */
   setChanelConfig(data: unknown): void {
     if (!isObject(data)) {
       App.log.nx('严重->channel.json文件加载不到！！！');
@@ -111,8 +111,8 @@ export class ConfigMgr {
   }
 
   /**
-   * A client newer than its channel plays on the second content server: everything is fetched anew from
-   * there. No server is taken twice, so two that point at each other end the search.
+   * If the client is newer than its channel, loads everything again from the second content server. No server is used
+   * twice, so that two which refer to each other cause no loop.
    */
   async checkCDN(): Promise<boolean> {
     const shcdn = this.gameConfig?.shcdn;
@@ -131,24 +131,24 @@ export class ConfigMgr {
     return this.flags.has(flag);
   }
 
-  /** Switches a flag on until the channel is chosen anew. */
+  /** Switches a flag on until the channel is chosen again. */
   addFlag(flag: ChannelFlagName): void {
     if (!this.checkFlag(flag)) this.flags?.add(flag);
   }
 
-  /** Address of a published data file; null for a file that is not published. */
+  /** Address of a published data file; null if there is none with this name. */
   getDataFilePath(name: string, extension: string): string | null {
     if (!name || !extension || !Object.hasOwn(this.cver, name)) return null;
     const folder = Host.onAndroid ? 'ProjectData' : 'Data';
     return `${this.cdn}${folder}/${name}.${extension}?v=${encodeURIComponent(this.cver[name])}`;
   }
 
-  /** An address without a host lies at the content server. */
+  /** Adds the content server to an address without a host. */
   formatRemoteURL(url: string): string {
     return url.includes('http') ? url : this.cdn + url;
   }
 
-  /** What the login and the settings show. */
+  /** The version label for the login and the settings. */
   getVersion(): string {
     let label = '';
     if (Host.onNative) {
@@ -161,7 +161,7 @@ export class ConfigMgr {
     return label + (App.appInfo?.getTextureFormatIndex() ?? '');
   }
 
-  /** The files of the editor's local set. */
+  /** Reads the editor's local files. */
   async loadPreviewConfigs(): Promise<JsonAsset[]> {
     const bundle = await App.loader.loadBundle('config', true);
     if (!bundle) return [];
@@ -179,13 +179,13 @@ export class ConfigMgr {
   private async loadAll(): Promise<void> {
     while (!this.initSuccess && this.attemptsLeft > 0) {
       const isSwitched = Host.PREVIEW ? await this.readPreview() : await this.fetchAll();
-      // The other server's files have decided already.
+      // The files of the other server have been read, and have set the result.
       if (isSwitched) return;
       this.initSuccess = !!this.channelObj && !!this.gameConfig && LoaderConfig.isInit;
       if (this.initSuccess) return;
       this.attemptsLeft--;
       if (hostSources.now() - this.startedAt > PATIENCE_MS) this.attemptsLeft = 0;
-      // All at once they would be spent in one moment of lost signal.
+      // With a pause between them, the attempts outlast a short loss of signal.
       if (this.attemptsLeft > 0) await new Promise((resolve) => setTimeout(resolve, HttpRequest.retryPauseMs));
     }
     if (!this.initSuccess) this.logFailure();
@@ -203,17 +203,17 @@ export class ConfigMgr {
     return false;
   }
 
-  /** One attempt; true when another server took over. */
+  /** Makes one attempt. True if another server was used instead. */
   private async fetchAll(): Promise<boolean> {
     App.log.login(' -1: 版本配置MD5...');
     await this.timed('ver.json', async () => {
-      // A bad answer is worth another try; silence is not borne ten times.
+      // A bad answer is tried again ten times, but with a silent server the time limit ends the attempts.
       const limits = { trytimes: MAX_ATTEMPTS, timeoutMs: FILE_TIMEOUT_MS, limitMs: PATIENCE_MS };
       this.setVerObj(await HttpHelper.http(this.verURL, { responseType: 'json', ...limits }));
     });
     App.log.login(' -2: 加载chanel...');
     App.log.login(' -3: 加载gameConfig...');
-    // Neither needs the other, and on a phone each way to the server counts.
+    // Loaded at the same time, as every request takes long on a phone.
     const [channel, gameConfig] = await Promise.all([
       this.timed('channel.json', () => this.fetchJson(this.chanelURL)),
       this.timed('gameConfig.json', () => this.fetchJson(this.gameConfigURL)),
@@ -232,7 +232,7 @@ export class ConfigMgr {
     return false;
   }
 
-  /** One try: the attempts around it are the repetition. */
+  /** Tries only once, as the caller repeats the whole attempt. */
   private async fetchJson(address: string): Promise<JsonAsset | null> {
     const options = { cacheEnabled: true, maxRetryCount: 0, timeoutMs: FILE_TIMEOUT_MS };
     const asset: Asset | null = await HttpHelper.loadRemote(address, options);

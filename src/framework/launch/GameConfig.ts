@@ -1,16 +1,16 @@
 /** The game's configuration file, "config/gameConfig.json". */
 export class GameConfig {
-  /** Content server for everything that is fetched after this file. */
+  /** The content server for all files that are loaded after this one. */
   declare cdn?: string;
-  /** Content server of clients that are newer than their channel. */
+  /** The content server for clients that are newer than their channel. */
   declare shcdn?: string;
   declare dotURL?: string;
   declare dotSign?: string;
-  /** In debug mode: log every request and reply. */
+  /** Logs every request and reply in debug mode. */
   declare netLog?: boolean;
-  /** Milliseconds before a view that is slow to open shows that something is happening. */
+  /** Milliseconds until a view that opens slowly shows a waiting sign. */
   declare loadingTimeout?: number;
-  /** Intranet host that has the battle server read its tables anew; a tool of the testers. */
+  /** A host in the local network that lets the battle server read its tables again. Testers use it. */
   declare tableServiceHost?: string;
   declare maxConcurrency?: number;
   declare maxRequestsPerFrame?: number;

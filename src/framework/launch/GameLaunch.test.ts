@@ -43,7 +43,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('the launch shows the splash, reads its configuration and begins the login, once', async () => {
+test('the launch shows the splash, reads its configuration and starts the login, each once', async () => {
   const first = launch();
   expect(Director.ins.frameRate).toBe(30);
   expect(await first.launched).toBe(true);
@@ -57,7 +57,7 @@ test('the launch shows the splash, reads its configuration and begins the login,
 test.each([
   ['nothing is answered', () => (HttpRequest.fetch = () => Promise.reject(new TypeError('no connection')))],
   ['the screen cannot be made', () => (LaunchHooks.createGui = null)],
-])('when %s the player is told so, once, and no login begins', async (_name, breakIt) => {
+])('when %s the player is told so, once, and no login starts', async (_name, breakIt) => {
   vi.spyOn(App.log, 'error').mockImplementation(() => {});
   breakIt();
   expect(await launch().launched).toBe(false);
@@ -65,7 +65,7 @@ test.each([
   expect(steps).not.toContain('login');
 });
 
-test('hidden, the app is silent and still before anybody hears of it', async () => {
+test('when the app is hidden, sound and frames stop before the event is announced', async () => {
   await launch().launched;
   vi.spyOn(App.audio, 'pauseAll').mockImplementation(() => steps.push('pause'));
   vi.spyOn(App.audio, 'resumeAll').mockImplementation(() => steps.push('resume'));

@@ -19,18 +19,18 @@ import { TimerComp } from './TimerComp';
 
 const START_FRAME_RATE = 30;
 
-/** Brings the client up in a fixed order and then hands over to the login. It sits on the first scene. */
+/** Starts the client in a fixed order and then opens the login. A component of the first scene. */
 export class GameLaunch extends Component {
-  /** The client starts once, also when its first scene is loaded again. */
+  /** True after the first launch, as the client starts only once, even if its first scene is loaded again. */
   static isLaunched = false;
 
-  /** Battle rooms and everything else of the world. */
+  /** Parent of the battle rooms and of everything else in the world. */
   game!: Node;
   /** The root of the UI. */
   gui!: Node;
-  /** What the player sees until the game is there; empty once it has gone. */
+  /** Shown until the game is ready; null after that. */
   firstNode: Node | null = null;
-  /** Settles when the launch has ended, one way or the other; true when the login has begun. */
+  /** Settles when the launch has ended: true if the login has started, false if the launch has failed. */
   launched: Promise<boolean> = Promise.resolve(false);
 
   override onLoad(): void {
@@ -50,7 +50,7 @@ export class GameLaunch extends Component {
     LaunchHooks.startLogin?.();
   }
 
-  /** Fills every service. False: the player has been told why not, and may try again. */
+  /** Creates every service. False if that has failed: the player has been told the reason, and can try again. */
   static async init(root: GameLaunch): Promise<boolean> {
     const startedAt = hostSources.now();
     Director.ins.frameRate = START_FRAME_RATE;
@@ -83,7 +83,7 @@ export class GameLaunch extends Component {
     return true;
   }
 
-  /** The services that depend on the configuration, each needing those before it. */
+  /** Creates the services that need the configuration, each after those that it needs itself. */
   static assemble(): void {
     if (!LaunchHooks.createGui) throw new Error('GameLaunch: no contribution makes the UI');
     App.appInfo = new AppInfo();

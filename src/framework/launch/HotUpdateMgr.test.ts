@@ -55,7 +55,7 @@ test.each([
   expect(HotUpdateMgr.versionCompareHandle(local, published)).toBe(result);
 });
 
-test('a finished update is found first at the next start, each path once', async () => {
+test('after an update the next start looks for files in the new folder first, with each path once', async () => {
   await update();
   HotUpdateMgr.ins.hotUpdate(callbacks);
   expect(updater.update).toHaveBeenCalledOnce();
@@ -65,7 +65,7 @@ test('a finished update is found first at the next start, each path once', async
   expect([HostStorage.get(HOT_UPDATE_VERSION_KEY), HotUpdateMgr.ins.checkNeedUpdate()]).toEqual(['1.0.10', false]);
 });
 
-test('only files as they were published pass', () => {
+test('only files that equal the published ones are accepted', () => {
   const right = { size: SCRIPT.byteLength, md5: md5(SCRIPT) };
   expect(updater.verify('main.js', right)).toBe(true);
   expect(updater.verify('main.js', { size: right.size })).toBe(true);
@@ -78,13 +78,13 @@ test.each([
   ['the published version cannot be read', () => (HttpRequest.fetch = async () => new Response('<html>')), 'failed'],
   ['nothing is newer', () => Object.assign(updater, { state: 'up-to-date' }), 'check false'],
   ['the updater does not know', () => Object.assign(updater, { state: 'unknown' }), 'failed'],
-])('when %s, the caller hears of it and may ask again', async (_name, prepare, word) => {
+])('when %s, the caller is told and can try again', async (_name, prepare, word) => {
   prepare();
   await update();
   expect([told, HotUpdateMgr.ins.state]).toEqual([[word], 'None']);
 });
 
-test('a lost connection ends the update with one word', async () => {
+test('a lost connection ends the update with one message', async () => {
   await update();
   tell('file-failed');
   tell('failed');

@@ -10,18 +10,18 @@ import { HttpHelper } from '../loader/HttpHelper';
 import { HOT_UPDATE_SEARCH_PATHS_KEY, HOT_UPDATE_VERSION_KEY } from './hotUpdateKeys';
 
 export interface HotUpdateCallbacks {
-  /** False: nothing to update. */
+  /** False when there is nothing to update. */
   onCheckToUpdate?(hasUpdate: boolean): void;
   onUpdateProgress?(event: UpdateEvent): void;
   onUpdateSucceed?(event: UpdateEvent): void;
-  /** Also when the published version could not be read. */
+  /** Also called when the published version could not be read. */
   onUpdateFailed?(event?: UpdateEvent): void;
 }
 
 type HotUpdateState = 'None' | 'Update';
 
 const FOLDER = 'wnx_hotupdate';
-/** The updater is still busy with its own end when it tells of it. */
+/** The updater is still at work when it reports its end, so the next step waits this long. */
 const FINISH_MS = 2;
 
 const FAILURES: Partial<Record<UpdateCode, string>> = {
@@ -32,7 +32,7 @@ const FAILURES: Partial<Record<UpdateCode, string>> = {
   'decompress-failed': '【热更新】错误：压缩文件解压失败',
 };
 
-/** Brings scripts and pictures of the native app up to date. Other hosts have nothing to update. */
+/** Updates scripts and pictures of the native app. Other hosts have nothing to update. */
 @SingletonM
 export class HotUpdateMgr {
   declare static readonly ins: HotUpdateMgr;
@@ -43,7 +43,7 @@ export class HotUpdateMgr {
   private options: HotUpdateCallbacks = {};
   private remoteVersion = '';
 
-  /** `localManifest`: the address of the manifest that came with the app. Counts once. */
+  /** `localManifest` is the address of the manifest that came with the app. Only the first call counts. */
   init(localManifest: string): void {
     if (this.isInit) return;
     this.isInit = true;
@@ -61,7 +61,7 @@ export class HotUpdateMgr {
     return !!published && !!local && HotUpdateMgr.versionCompareHandle(local, published) < 0;
   }
 
-  /** Ends in exactly one of success, failure and "nothing to update". */
+  /** Runs one update. Exactly one of success, failure and "nothing to update" is reported. */
   hotUpdate(options: HotUpdateCallbacks): void {
     if (this.state === 'Update') {
       App.log.log('【热更新】正在更新中');
@@ -77,10 +77,10 @@ export class HotUpdateMgr {
     void this.check(this.updater);
   }
 
-  /** The player starts the client again. */
+  /** Does nothing, as the player restarts the client to try again. */
   retryHotUpdate(): void {}
 
-  /** -1 when the local version is older, else 0. */
+  /** -1 when the local version is older, otherwise 0. */
   static versionCompareHandle(this: void, local: string, published: string): number {
     App.log.log(`【热更新】客户端本地版本: ${local}, 最新远程版本: ${published}`);
     const own = local.split('.').map(Number);
@@ -147,7 +147,7 @@ export class HotUpdateMgr {
     }
   }
 
-  /** From the next start on the app finds the new files first. */
+  /** Lets the app look for files among the new ones first, from the next start on. */
   private finish(updater: AppUpdater, event: UpdateEvent): void {
     updater.onEvent = null;
     this.state = 'None';
@@ -168,7 +168,7 @@ export class HotUpdateMgr {
   }
 }
 
-/** The files run after the restart: only what was published may pass. */
+/** Whether a file equals the published one. The files run after the restart, so nothing else may be accepted. */
 function isPublished(bytes: Uint8Array | null, file: PublishedFile): boolean {
   if (!bytes || (file.size !== undefined && bytes.byteLength !== file.size)) return false;
   return !file.md5 || md5(bytes) === file.md5.toLowerCase();

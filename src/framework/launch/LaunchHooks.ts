@@ -3,30 +3,30 @@ import type { LayerMgr } from '#ui/layers/LayerMgr';
 import type { Tips } from '../Tips';
 
 /**
- * What upper layers take part in while the client starts. Their contributions fill the slots before the
- * launch begins; an empty slot means that the layer is not there.
+ * Functions of upper layers that run while the client starts. Their contributions fill the slots before the launch. An
+ * empty slot means that the layer isn't loaded.
  */
 export class LaunchHooks {
-  /** Tells the analytics how far the loading has come. */
+  /** Reports to the analytics how far the loading has come. */
   static loadingPush: ((step: string) => void) | null = null;
-  /** Gives the analytics its address and its signing constant. */
+  /** Sets the address of the analytics and the secret that signs reports. */
   static setAnalytics: ((address: string | undefined, sign: string | undefined) => void) | null = null;
-  /** The channel is known: its platform can be set up. */
+  /** Called when the channel is known, to set up its platform. */
   static initChannel: (() => void) | null = null;
-  /** Shows what the player sees while everything loads. */
+  /** Opens the view that the player sees while everything loads. */
   static openSplash: (() => void) | null = null;
-  /** Makes the layers of the screen on the node given. */
+  /** Creates the layers of the screen below this node. */
   static createGui: ((guiRoot: Node) => LayerMgr) | null = null;
   static createTips: (() => Tips) | null = null;
-  /** Brings the native app up to date; settles when there is nothing more to update. */
+  /** Updates the native app. Settles when there is nothing left to update. */
   static updateApp: (() => Promise<void>) | null = null;
-  /** Everything is ready: the login begins. */
+  /** Called when everything is ready. */
   static startLogin: (() => void) | null = null;
 
-  /** Music is large and nobody waits for it: it loads when this has settled. */
+  /** Music is loaded when this has settled, as it is large and nothing depends on it. */
   static beforeMusic: (() => Promise<unknown>) | null = null;
 
-  /** While a scene covers the game that is being built: settles when the game can be seen. */
+  /** Settles when no scene covers the game any more; null if none covers it. */
   static untilUncovered: (() => Promise<unknown> | null) | null = null;
 
   static reset(): void {

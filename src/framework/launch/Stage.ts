@@ -1,7 +1,7 @@
 import { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
 
-/** The node in whose space points without a reference are given. */
+/** Points that name no other node are in the space of this component's node. */
 export class Stage extends Component {
   /** The topmost layer. */
   layer: Node | undefined;

@@ -3,7 +3,7 @@ import { StorageMgr } from '../device/StorageMgr';
 import { Loader } from '../loader/Loader';
 import { ConfigMgr } from './ConfigMgr';
 
-/** The services that need nothing but the page; everything else waits for the configuration. */
+/** Creates the services that need only the page. All others need the configuration. */
 export function createCoreServices(): void {
   App.loader = new Loader();
   App.storage = new StorageMgr();

@@ -2,14 +2,14 @@ import { Camera } from '#engine/camera/Camera';
 import { Node } from '#engine/scene/Node';
 import { GameLaunch } from './GameLaunch';
 
-/** The scene that the client starts with: the world, what is shown while loading, and the UI above them. */
+/** Creates the first scene: the world, the view that is shown while loading, and the UI above them. */
 export function createFirstScene(): Node {
   const scene = new Node('first');
   const launch = scene.addComponent(GameLaunch);
   launch.game = new Node('game');
   launch.firstNode = new Node('firstNode');
   launch.gui = new Node('gui').addChild(new Node('uiRoot')).addChild(new Node('camera'));
-  // Paper, until there is something on it.
+  // The colour of paper, visible until something is drawn.
   (launch.gui.getChildByName('camera') as Node).addComponent(Camera).clearColor = '#f3ead8';
   return scene.addChild(launch.game).addChild(launch.firstNode).addChild(launch.gui);
 }

@@ -1,3 +1,3 @@
-/** Entries of the device's store that the native app's update writes; they never belong to a player. */
+/** Keys on the device that belong to the update of the native app, never to a player. */
 export const HOT_UPDATE_VERSION_KEY = 'HotUpdateVersion';
 export const HOT_UPDATE_SEARCH_PATHS_KEY = 'HotUpdateSearchPaths';

@@ -8,11 +8,11 @@ import { ChannelFlag } from '../device/ChannelFlag';
 import { LogTag } from '../LogTag';
 import { readList } from './readList';
 
-/** One table with the configuration of every bundle, so that opening a bundle asks for none. */
+/** One table with the records of all bundles, so that opening a bundle needs no request. */
 export class AllABTable {
   static readonly remoteBundles = new Map<string, BundleRecord>();
 
-  /** Without a readable table bundles are opened as usual. */
+  /** Loads the table. Without it, each bundle loads its own record. */
   static async init(): Promise<void> {
     if (Host.PREVIEW || !App.config.checkFlag(ChannelFlag.ALLAB_ON)) return;
     App.log.login('3.加载全部AB配置...');

@@ -13,16 +13,16 @@ import { ResType, resTypeOf } from './ResType';
 const PATHS_PER_TICK = 200;
 const TICK_MS = 16;
 
-/** A loaded bundle, and the wrappers of the assets that came from bundles. */
+/** A loaded bundle. It creates the wrappers of its assets. */
 export class AssetBundleRes implements ResOwner {
-  /** A locked bundle is never swept. */
+  /** A locked bundle is never unloaded. */
   isLocked = false;
   private isSweeping = false;
 
   constructor(
     readonly name: string,
     readonly bundle: AssetBundle,
-    /** Shared by all bundles and keyed by path, so that a path must not lie in two of them. */
+    /** Shared by all bundles, with paths as keys, so no two bundles may contain the same path. */
     private readonly cache: LoadDedup<ResBase>,
   ) {}
 
@@ -38,7 +38,7 @@ export class AssetBundleRes implements ResOwner {
     this.cache.forget(res.url);
   }
 
-  /** Destroys what nobody uses, a part in each tick; `onEmpty` is called when nothing of the bundle is left. */
+  /** Destroys unused assets, some in each tick. `onEmpty` is called when no asset of the bundle is left. */
   sweep(paths: readonly string[], onEmpty: () => void): void {
     if (this.isLocked || this.isSweeping) return;
     this.isSweeping = true;
@@ -48,7 +48,7 @@ export class AssetBundleRes implements ResOwner {
       if (next >= 0) return;
       clearInterval(tick);
       this.isSweeping = false;
-      // Asked anew: what was free at first may have been loaded again since.
+      // Checked again, as an asset that was free may have been loaded since.
       if (paths.every((path) => !this.cache.get(path) && !this.cache.isLoading(path))) onEmpty();
     }, TICK_MS);
   }

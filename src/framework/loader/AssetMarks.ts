@@ -1,19 +1,18 @@
-/** Values that stand for something in the loader's calls. */
+/** Constants with a special meaning as parameters of the loader. */
 export const NXTypeDefinition = {
-  /** Given as a parent: the view has none, and is not destroyed for that. */
+  /** As a parent: the view has none on purpose, and must not be destroyed for it. */
   EMPTY: 'NX_EMPTY',
 } as const;
 
 /**
- * The framework's notes on a node, an asset or a class. Data and other code refer to the names, so they
- * stay as they are.
+ * Notes of the framework on nodes, assets and classes. The names are used by data and other code, and must not change.
  */
 export interface AssetMarks {
-  /** On everything the loader handed out: the path of its asset. On a class: the name of its prefab. */
+  /** On everything that the loader has handed out: the path of its asset. On a class: the name of its prefab. */
   __$nx_res_asset_path__?: string;
-  /** On the root node of a panel: its component. */
+  /** On the root node of a panel: the panel's component. */
   __$nx_CBase?: unknown;
-  /** On a node that the loader made. */
+  /** On a node that the loader has created. */
   __$nx_dynamics_node?: boolean;
   /** On such a node: the name of its prefab. */
   __$nx_name?: string;

@@ -1,9 +1,9 @@
 import { Component } from '#engine/scene/Component';
 import { marksOf } from './AssetMarks';
 
-/** Sits on every node that the loader makes, and tells the loader when the node is destroyed elsewhere. */
+/** A component on every node that the loader creates. It tells the loader when other code destroys the node. */
 export class AutoDestroy extends Component {
-  /** The loader itself is destroying the node. */
+  /** True while the loader itself destroys the node. */
   released = false;
 
   override onNXDestroy(): void {

@@ -6,13 +6,13 @@ import { LoadDedup, type Loaded } from './LoadDedup';
 import { LoaderConfig } from './LoaderConfig';
 import type { ResBase } from './ResBase';
 
-/** Loads each bundle once, together with the bundles it needs. */
+/** Loads each bundle once, together with the bundles that it needs. */
 export class BundleLoader {
   private readonly bundles = new LoadDedup<AssetBundleRes>();
   /** The wrappers of every asset, by path. */
   readonly assets = new LoadDedup<ResBase>();
 
-  /** Without `force`, a bundle that the table does not know is not looked for. */
+  /** Without `force`, only bundles in the table are loaded. */
   load(name: string, force: boolean, done: Loaded<AssetBundleRes>): void {
     if (!force && !LoaderConfig.hasBundle(name)) {
       done(null);
@@ -36,7 +36,7 @@ export class BundleLoader {
     });
   }
 
-  /** Looks through every loaded bundle for what nobody uses any more. */
+  /** Checks every loaded bundle for unused assets. */
   sweep(): void {
     for (const [name, res] of [...this.bundles.all()]) {
       const paths = LoaderConfig.getABAssetPaths(name);
@@ -47,7 +47,7 @@ export class BundleLoader {
   private remove(name: string, res: AssetBundleRes): void {
     AssetManager.removeBundle(res.bundle);
     res.bundle.releaseAll();
-    // The next request brings the bundle back.
+    // Forgotten, so that the next request loads the bundle again.
     this.bundles.forget(name);
   }
 

@@ -4,15 +4,15 @@ import type { Done } from '#engine/assets/Downloader';
 import { LoaderConfig } from './LoaderConfig';
 
 /**
- * A bundle whose assets the program makes itself, each from its name. The loader asks it before the bundle
- * table, and counts its assets like files.
+ * A bundle whose assets are made by code from their names. The loader checks it before the bundle table, and counts its
+ * assets like files.
  */
 export abstract class CodeBundle implements AssetBundle {
   readonly deps = [];
 
   constructor(
     readonly name: string,
-    /** The paths of its assets begin with this, so that no file has the same one. */
+    /** The assets' paths begin with this, so that they differ from those of files. */
     private readonly folder: string,
   ) {
     LoaderConfig.addCodeBundle(this);
@@ -28,7 +28,7 @@ export abstract class CodeBundle implements AssetBundle {
     return Array.from(this.names(), (name) => this.folder + name);
   }
 
-  /** The path of an asset given by its name or its path; undefined for anything else. */
+  /** The path of an asset, given by its name or path. Undefined if it isn't from this bundle. */
   pathOf(nameOrPath: string): string | undefined {
     const name = this.nameOf(nameOrPath);
     return this.has(name) ? this.folder + name : undefined;
@@ -44,6 +44,6 @@ export abstract class CodeBundle implements AssetBundle {
     else done(new Error(`Nothing is called "${name}" in "${this.name}"`));
   }
 
-  /** What is made from code holds nothing that could be freed. */
+  /** Does nothing, as assets made by code have nothing to free. */
   releaseAll(): void {}
 }

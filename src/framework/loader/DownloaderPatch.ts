@@ -6,10 +6,10 @@ import { TinyFileMgr } from './TinyFileMgr';
 import type { TinyFileType } from './TinyFileType';
 
 const TINY_TYPES: Record<string, TinyFileType> = { '.json': 'JSON', '.bin': 'BIN', '.atlas': 'ATLAS' };
-/** Textures of the finest blocks bear no suffix. */
+/** The suffix of texture files by their format. The finest has none. */
 const ASTC_SUFFIX: Record<string, string> = { astc8x8: '.8x8', astc10x10: '.10x10' };
 
-/** Has the engine take small files from the merged ones, and textures in the size that suits the device. */
+/** Lets the engine's downloader read small files from the merged ones, and textures in the device's format. */
 export class DownloaderPatch {
   static init(): void {
     if (Host.PREVIEW) return;
@@ -40,7 +40,7 @@ export class DownloaderPatch {
     };
     parsers['.bin'] = (file, options, done) => {
       if (!file) done(new Error('url is null'));
-      // An address is still to be read; anything else is content already.
+      // A text is an address that has to be read. Anything else is the content already.
       else if (typeof file === 'string') parseBinary(file, options, done);
       else done(null, file);
     };

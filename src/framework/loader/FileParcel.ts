@@ -3,11 +3,11 @@ import { App } from '../App';
 import { HttpHelper } from './HttpHelper';
 import { LoaderConfig } from './LoaderConfig';
 
-/** Small files that a moment of the game needs together, fetched as one: each by itself would wait for the line. */
+/** Small files that are needed at the same moment, loaded as one, as each request takes long on a poor line. */
 export class FileParcel {
   /**
-   * Afterwards each of the files is there at once. Gives their paths. A content server without the parcel
-   * sends them singly.
+   * Loads the files and returns their paths. After that each of them is available at once. If the content server has no
+   * such parcel, they are loaded one by one.
    */
   static async load(name: 'loginFiles' | 'mainFiles' | 'effectFiles'): Promise<string[]> {
     if (!HostPage.takesAhead) return [];

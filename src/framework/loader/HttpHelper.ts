@@ -9,15 +9,15 @@ export interface HttpOptions {
   trytimes?: number;
   responseType?: HttpResponseType;
   headers?: Record<string, string> | null;
-  /** Milliseconds after which a try without the beginning of an answer has failed. */
+  /** Milliseconds after which an attempt without any answer has failed. */
   timeoutMs?: number;
-  /** Milliseconds after which the answer is null, however many tries are left. */
+  /** Milliseconds after which the result is null, however many attempts are left. */
   limitMs?: number;
 }
 
-/** Requests that never fail: what could not be fetched is null. */
+/** Requests that never throw. If a file can't be loaded, the result is null. */
 export class HttpHelper {
-  /** The answer in the form that `responseType` names, or null after the last try. */
+  /** The answer in the form of `responseType`, or null after the last attempt. */
   static http(address: string, options: HttpOptions = {}): Promise<unknown> {
     const request = new HttpRequest();
     request.tryTimes = options.trytimes || 3;
@@ -36,7 +36,7 @@ export class HttpHelper {
     });
   }
 
-  /** A file as an asset that belongs to the caller, who ends it with `destroy` and `decRef`. */
+  /** Loads a file as an asset that belongs to the caller, who has to call `destroy` and `decRef`. */
   static loadRemote(address: string, options: DownloadOptions = {}): Promise<Asset | null> {
     return new Promise((resolve) => {
       AssetManager.loadRemote(address, options, (_error, asset) => resolve(asset ?? null));

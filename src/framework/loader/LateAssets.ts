@@ -4,22 +4,22 @@ import { App } from '../App';
 import type { Loaded } from './LoadDedup';
 import type { ResBase } from './ResBase';
 
-/** Shows one asset at a time, and can begin without it. */
+/** Something that shows one asset at a time, and can wait for it. */
 export interface LateViewer {
-  /** Whether it still wants this asset and has been told that it can't be had. */
+  /** Whether it still needs this asset, after a failed attempt to load it. */
   misses(name: string): boolean;
-  /** The asset has come after all. */
+  /** Called when the asset has been loaded after all. */
   showLate(name: string): void;
 }
 
-/** Somebody waits for an asset that only a bad line keeps away. */
+/** A request for an asset that only a bad line has kept away. */
 export interface Wish {
-  /** The object that waits. One wish for each of its assets is enough. */
+  /** The object that waits. It has at most one wish for each asset. */
   owner: object;
   name: string;
   type: AnyClass<Asset> | null;
   isWanted(): boolean;
-  /** With null when it isn't wanted any more, or doesn't exist. */
+  /** Gets null when the asset isn't needed any more, or doesn't exist. */
   done(asset: ResBase | null): void;
 }
 
@@ -29,8 +29,8 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 4000;
 
 /**
- * Asks again for what a bad line has kept away, as long as it is wanted. One file at a time, after pauses that grow,
- * until one comes: then the others follow together.
+ * Loads again what a bad line has kept away, as long as it is needed. One file is tried at a time, at growing
+ * intervals. When one has been loaded, the others follow together.
  */
 export class LateAssets {
   private wishes: Wish[] = [];
@@ -63,7 +63,7 @@ export class LateAssets {
     for (const wish of unwanted) wish.done(null);
   }
 
-  /** What the line keeps away once more goes behind the others. */
+  /** Tries to load the asset. If the line fails again, the wish goes to the end of the list. */
   private fulfil(wish: Wish): Promise<boolean> {
     return new Promise((resolve) => {
       this.request(wish.name, wish.type, (asset, isLate) => {

@@ -1,14 +1,14 @@
 import { ErrorHook } from '../core/ErrorHook';
 
-/** `isLate`: there is no result because the line or the server failed, so that it may come another time. */
+/** `isLate`: the line or the server has failed, so that another attempt may succeed. */
 export type Loaded<T> = (result: T | null, isLate?: boolean) => void;
 
-/** Lets everybody who asks for the same thing at the same time share one load. */
+/** Lets several requests for the same thing share one load. */
 export class LoadDedup<T> {
   private readonly results = new Map<string, T>();
   private readonly waiting = new Map<string, Loaded<T>[]>();
 
-  /** True when the caller must load it now and then call `end`. A failed load may be tried again. */
+  /** True when the caller has to load it and then call `end`. After a failure, the next request loads again. */
   start(key: string, done: Loaded<T>): boolean {
     const result = this.results.get(key);
     if (result !== undefined) {
@@ -41,7 +41,7 @@ export class LoadDedup<T> {
     return this.results.get(key) ?? null;
   }
 
-  /** The next request loads anew. */
+  /** Forgets the result, so that the next request loads again. */
   forget(key: string): void {
     this.results.delete(key);
   }

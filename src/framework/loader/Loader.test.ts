@@ -58,7 +58,7 @@ test('two requests at once share one load; a failed one is tried again', async (
   expect(await App.loader.load('nobody')).toBeNull();
 });
 
-test('an asset goes a set time after its last return, and not while it is out', async () => {
+test('an asset is destroyed a set time after its last use, and not while it is used', async () => {
   const loading = App.loader.loadOne('coin', SpriteFrame);
   const frame = new SpriteFrame();
   bundle.answer(frame);
@@ -77,7 +77,7 @@ test('an asset goes a set time after its last return, and not while it is out', 
   expect([frame.isValid, App.loader.get('coin')]).toEqual([false, null]);
 });
 
-test('what a bundle makes for any name can be loaded ahead', () => {
+test('assets that a bundle makes for any name can be loaded ahead', () => {
   const art = new SlowBundle('art');
   AssetManager.addBundle(art);
   LoaderConfig.Init([{ bundleName: 'art', assets: ['*'] }], new GameConfig({}));
@@ -85,14 +85,14 @@ test('what a bundle makes for any name can be loaded ahead', () => {
   expect(art.pending.map(([path]) => path)).toEqual(['cloud/spriteFrame', 'moon/spriteFrame']);
 });
 
-test('texts are handed out without counting', async () => {
+test('texts are handed out without being counted', async () => {
   const loading = App.loader.loadOne('readme', TextAsset);
   bundle.answer(new TextAsset('hello'));
   const res = (await loading)!;
   expect([res.imlp(), res.refCount]).toEqual(['hello', 1]);
 });
 
-test('a sweep removes a bundle only when nothing of it is needed, and the bundle can come back', async () => {
+test('a bundle is removed only when none of its assets is needed, and can be loaded again', async () => {
   vi.useFakeTimers();
   const loading = App.loader.loadOne('rules', JsonAsset);
   const rules = new JsonAsset({});

@@ -16,15 +16,15 @@ import type { ResBase } from './ResBase';
 import type { ResPrefab, ViewClass } from './ResPrefab';
 
 type AssetClass<A extends Asset> = AnyClass<A>;
-/** A node, nothing, or the text that means "none, and that is right". */
+/** A node, none yet, or the constant for a view without a parent. */
 export type ViewParent = Node | typeof NXTypeDefinition.EMPTY | null | undefined;
 
 const VIEW_BUNDLE = 'UIAB_Prefabs';
 const VIEW_FOLDER = 'pages';
 
 /**
- * Every picture, view, sound and skeleton comes through here: found by name, loaded once, counted, and
- * destroyed some time after its last use. What cannot be loaded is null and one log line.
+ * Loads every picture, view, sound and skeleton: finds it by name, loads it once, counts its uses, and destroys it some
+ * time after the last one. If it can't be loaded, the result is null, with one line in the log.
  */
 export class Loader {
   private readonly bundles = new BundleLoader();
@@ -40,7 +40,7 @@ export class Loader {
     return new Promise((resolve) => this.bundles.load(name, force, resolve));
   }
 
-  /** A list is loaded one after another and answers in its order. */
+  /** The assets of a list are loaded one after another, and returned in the same order. */
   load<A extends Asset = Asset>(name: string, type?: AssetClass<A>): Promise<ResBase<A> | null>;
   load<A extends Asset = Asset>(names: string[], type?: AssetClass<A>): Promise<(ResBase<A> | null)[]>;
   async load<A extends Asset>(
@@ -53,7 +53,7 @@ export class Loader {
     return found;
   }
 
-  /** A viewer gets later what only a bad line keeps away now. */
+  /** If only a bad line keeps the asset away, `viewer` gets it later. */
   loadOne<A extends Asset = Asset>(
     name: string | null | undefined,
     type: AssetClass<A> | null = null,
@@ -70,7 +70,7 @@ export class Loader {
     });
   }
 
-  /** Like `loadOne`, and waits for what only a bad line keeps away, for as long as it is wanted. */
+  /** Like `loadOne`, but if only a bad line keeps the asset away, waits for it as long as `isWanted` is true. */
   loadPatiently<A extends Asset>(
     name: string,
     type: AssetClass<A>,
@@ -98,7 +98,7 @@ export class Loader {
     });
   }
 
-  /** From a bundle that the table need not list. What the bundle lacks is null without a word. */
+  /** Loads from a bundle that may be missing in the table. If it lacks the asset, the result is null without a log. */
   requestFrom(bundleName: string, path: string, type: AssetClass<Asset> | null, done: Loaded<ResBase>): void {
     this.bundles.load(bundleName, true, (bundle, isLate) => {
       if (bundle?.bundle.paths.includes(path)) bundle.load(path, type, done);
@@ -106,7 +106,7 @@ export class Loader {
     });
   }
 
-  /** A list is loaded side by side. Where a bundle makes any name, it needs to be told the kind. */
+  /** The assets of a list are loaded at the same time. For a bundle that makes any name, `type` is needed. */
   preload(name: string, type?: AssetClass<Asset>): Promise<ResBase | null>;
   preload(names: string[], type?: AssetClass<Asset>): Promise<(ResBase | null)[]>;
   preload(names: string | string[], type?: AssetClass<Asset>): Promise<ResBase | null | (ResBase | null)[]> {
@@ -114,7 +114,7 @@ export class Loader {
     return Promise.all(names.map((name) => this.preloadOne(name, type)));
   }
 
-  /** Begins the requests for files that are loaded soon, while the device is busy with others. */
+  /** Starts the requests for files that will be needed soon, while the device is busy with other things. */
   fetchAhead(names: string[], type?: AssetClass<Asset>): void {
     const { assets } = this.bundles;
     for (const name of names) {
@@ -128,12 +128,12 @@ export class Loader {
     return this.preloadOne(this.prefabNameOf(cls));
   }
 
-  /** The wrapper of an asset that is loaded already, else null. */
+  /** The wrapper of an asset if it is loaded, otherwise null. */
   get<A extends Asset = Asset>(nameOrPath: string, type?: AssetClass<A>): ResBase<A> | null {
     return this.getRes(nameOrPath, false, type) as ResBase<A> | null;
   }
 
-  /** `isView`: the caller knows that views are handed out by their own calls. */
+  /** `isView` is set by the calls for views. All others may not hand out views. */
   getRes(nameOrPath: string, isView = false, type?: AssetClass<Asset>): ResBase | null {
     const config = LoaderConfig.getAssetConfig(nameOrPath, type);
     if (!config) return null;
@@ -164,14 +164,14 @@ export class Loader {
     });
   }
 
-  /** An asset of the editor's local set. */
+  /** Loads an asset from the editor's local files. */
   async previewLoadRemote(bundleName: string, path: string): Promise<ResBase | null> {
     if (!Host.PREVIEW) return null;
     const bundle = await this.loadBundle(bundleName, true);
     return bundle ? new Promise((resolve) => bundle.load(path, JsonAsset, resolve)) : null;
   }
 
-  /** Takes back what was handed out. Anything else is left alone. */
+  /** Takes back an asset or node that the loader has handed out. Other objects are ignored. */
   releaseAsset(instance: object | null | undefined, isOnDestroy = false): void {
     const path = instance && marksOf(instance).__$nx_res_asset_path__;
     if (!path) return;
@@ -184,7 +184,7 @@ export class Loader {
     this.bundles.sweep();
   }
 
-  /** Lists every living asset with its count. */
+  /** Logs every loaded asset with its count. */
   dump(): void {
     for (const asset of Asset.loaded) App.log.log(`bundle:${asset.nativeUrl}->${asset.refCount}`);
     App.log.log(`当前资源总数:${Asset.loaded.size}`);
@@ -192,7 +192,7 @@ export class Loader {
 
   // Views
 
-  /** The prefab of a view that is loaded already, else null. */
+  /** The prefab of a view if it is loaded, otherwise null. */
   getResPrefab(view: string | ViewClass): ResPrefab | null {
     const name = typeof view === 'string' ? view : this.prefabNameOf(view);
     return name ? (this.getRes(name, true) as unknown as ResPrefab | null) : null;
@@ -202,13 +202,13 @@ export class Loader {
     return new Promise((resolve) => this.requestResPrefab(view, resolve));
   }
 
-  /** Like `loadResPrefab`, and answers at once for a view whose bundle is there. */
+  /** Like `loadResPrefab`, but with a callback, which is called at once if the view's bundle is loaded. */
   requestResPrefab(view: string | ViewClass, done: Loaded<ResPrefab>): void {
     const name = typeof view === 'string' ? view : this.prefabNameOf(view);
     this.request(name, null, done as unknown as Loaded<ResBase>, true);
   }
 
-  /** The view on an instance of its prefab when that is loaded already; the instance has no parent yet. */
+  /** A view on a new instance of its prefab, if that is loaded. The instance has no parent yet. */
   getUIComp<T extends Component>(node: Node | null, cls: ViewClass<T>): T | null {
     if (!node?.isValid) return null;
     return this.getResPrefab(cls)?.imlp().getComponent(cls) ?? null;
@@ -223,7 +223,7 @@ export class Loader {
     return new Promise((resolve) => this.requestUIComp(isSingle, parent, cls, resolve, assetName));
   }
 
-  /** Like `loadUIComp`, and answers at once for a view whose bundle is there. */
+  /** Like `loadUIComp`, but with a callback, which is called at once if the view's bundle is loaded. */
   requestUIComp<T extends Component>(
     isSingle: boolean,
     parent: ViewParent,
@@ -290,7 +290,7 @@ export class Loader {
       return view;
     }
     if (node.parent !== parent) parent.addChildLast(node);
-    // A view that was given back before is inactive.
+    // A view from the pool is inactive.
     node.active = true;
     return view;
   }
@@ -326,7 +326,7 @@ export class Loader {
     });
   }
 
-  /** Views are counted by their own calls; a debug build says so when somebody loads one as a file. */
+  /** Whether a view is loaded like a file, which would not be counted. Only debug builds check this. */
   private refuses(bundleName: string, path: string): boolean {
     return !!App.config?.isDebug && bundleName === VIEW_BUNDLE && path.includes(VIEW_FOLDER);
   }

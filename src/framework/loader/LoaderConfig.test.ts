@@ -3,7 +3,7 @@ import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { GameConfig } from '../launch/GameConfig';
 import { LoaderConfig } from './LoaderConfig';
 
-test('the tree of a bundle gives names and paths, and either finds the bundle', () => {
+test('a bundle’s tree gives names and paths, and both find the bundle', () => {
   const assets = { ui: { icons: ['@coin', '$bg', 'readme'] } };
   LoaderConfig.Init([{ bundleName: 'main', assets }], new GameConfig({ maxConcurrency: 0 }));
   expect(LoaderConfig.getABAssetPaths('main')).toEqual([
@@ -16,7 +16,7 @@ test('the tree of a bundle gives names and paths, and either finds the bundle', 
   expect([LoaderConfig.hasAsset('nothing'), LoaderConfig.maxConcurrency]).toEqual([false, 7]);
 });
 
-test('a name that no bundle lists is drawn by the bundle that draws any name', () => {
+test('a name that no bundle lists belongs to the bundle that can draw any name', () => {
   LoaderConfig.Init([{ bundleName: 'art', assets: ['*'] }], new GameConfig({}));
   expect(LoaderConfig.getAssetConfig('img_sword', SpriteFrame)?.path).toBe('img_sword/spriteFrame');
   expect(LoaderConfig.hasAsset('img_sword')).toBe(false);

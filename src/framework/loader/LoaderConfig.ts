@@ -10,9 +10,9 @@ import type { CodeBundle } from './CodeBundle';
 import { type BundleEntry, LoaderConfigAB } from './LoaderConfigAB';
 import { LoaderConfigAsset } from './LoaderConfigAsset';
 
-/** In the editor everything lies on the same disk. */
+/** The limit in the editor, where all files are on the local disk. */
 const PREVIEW_LIMIT = 999;
-/** The bundle that draws, animates or sounds any name, by the kind of asset asked for. */
+/** For each kind of asset, the bundle that makes one for any name. */
 const ANY_NAME_BUNDLES: Record<string, string> = {
   spriteFrame: 'art',
   texture: 'art',
@@ -20,7 +20,7 @@ const ANY_NAME_BUNDLES: Record<string, string> = {
   sound: 'sound',
 };
 
-/** Which bundle holds an asset. Every question takes an asset's name as well as its path. */
+/** Finds the bundle of an asset. All methods take an asset's name or its path. */
 export class LoaderConfig {
   static isInit = false;
   static defaultBundleName = 'resources';
@@ -29,13 +29,13 @@ export class LoaderConfig {
   static readonly assetConfigMap = new Map<string, LoaderConfigAsset>();
   private static readonly codeBundles = new Map<string, CodeBundle>();
 
-  /** Reads the bundle table and hands the download limits to the engine. */
+  /** Reads the bundle table, and sets the engine's limits for downloads. */
   static Init(table: BundleEntry[] | null | undefined, gameConfig: GameConfig | null | undefined): void {
     if (!table || !gameConfig) return;
     LoaderConfig.abConfigMap.clear();
     LoaderConfig.assetConfigMap.clear();
     for (const entry of table) LoaderConfig.enter(new LoaderConfigAB(entry));
-    // Without an address of its own the game is served from where its configuration came from.
+    // Without an address of its own, the game uses the server of its configuration.
     LoaderConfig.cdn = gameConfig.cdn || App.config?.cdn || '';
 
     const { downloader } = AssetManager;
@@ -49,7 +49,7 @@ export class LoaderConfig {
     LoaderConfig.isInit = true;
   }
 
-  /** Enters a bundle whose assets the program makes itself. */
+  /** Adds a bundle whose assets are made by code. */
   static addCodeBundle(bundle: CodeBundle): void {
     LoaderConfig.codeBundles.set(bundle.name, bundle);
   }
@@ -74,7 +74,7 @@ export class LoaderConfig {
     return LoaderConfig.abConfigMap.get(bundleName)?.assetPaths ?? null;
   }
 
-  /** With a kind of asset, a name that no bundle lists belongs to the bundle that makes this kind for any name. */
+  /** If no bundle lists the name, but `type` is given, it belongs to the bundle that makes this kind for any name. */
   static getAssetConfig(nameOrPath: string, type?: AnyClass<Asset> | null): LoaderConfigAsset | undefined {
     for (const bundle of LoaderConfig.codeBundles.values()) {
       const path = bundle.pathOf(nameOrPath);
@@ -98,8 +98,8 @@ export class LoaderConfig {
   }
 
   /**
-   * Whether a bundle lists it: ask before loading something that may be missing. With a kind of asset, a
-   * bundle that makes this kind for any name counts too.
+   * Whether a bundle has the asset. Call it before loading one that may be missing. With `type`, a bundle that makes
+   * this kind for any name counts, too.
    */
   static hasAsset(nameOrPath: string, type?: AnyClass<Asset>): boolean {
     return LoaderConfig.getAssetConfig(nameOrPath, type) !== undefined;
@@ -121,7 +121,7 @@ export class LoaderConfig {
     return AssetManager.downloader.retryInterval;
   }
 
-  /** Forgets the table; bundles made in code stay. */
+  /** Clears the table. Bundles made by code stay. */
   static reset(): void {
     LoaderConfig.isInit = false;
     LoaderConfig.cdn = '';
@@ -143,7 +143,7 @@ export class LoaderConfig {
     const bundleConfig = LoaderConfig.abConfigMap.get(ANY_NAME_BUNDLES[kind ?? ''] ?? '');
     if (!kind || !bundleConfig?.name_path.has('*')) return undefined;
     const asset = new LoaderConfigAsset(name, name.endsWith(`/${kind}`) ? name : `${name}/${kind}`, bundleConfig);
-    // Kept by path alone: the same name may stand for a picture and for a skeleton.
+    // Only the path is a key, as a picture and a skeleton may have the same name.
     LoaderConfig.assetConfigMap.set(asset.path, asset);
     return asset;
   }

@@ -1,16 +1,16 @@
-/** The assets of a bundle as the bundle table lists them: a list is this folder, an object holds sub-folders. */
+/** The assets of a bundle in the bundle table. A list is one folder, an object contains sub-folders. */
 export type AssetTree = string | AssetTree[] | { [folder: string]: AssetTree };
 
 /** One entry of the bundle table. */
 export interface BundleEntry {
   bundleName: string;
-  /** True for a bundle that lies on the content server, not beside the client. */
+  /** True when the bundle is on the content server and not part of the client. */
   remoteBundles?: unknown;
   md5?: string;
   assets?: AssetTree;
 }
 
-/** Which assets a bundle holds, by name and by path. */
+/** The assets of a bundle, by name and by path. */
 export class LoaderConfigAB {
   readonly bundleName: string;
   readonly remoteBundles: unknown;
@@ -34,7 +34,7 @@ export class LoaderConfigAB {
     else for (const [key, below] of Object.entries(tree)) this.read(below, `${folder}${key}/`);
   }
 
-  /** "@coin" is the sprite frame of a picture, "$coin" its texture. */
+  /** Adds an asset. "@coin" is the sprite frame of a picture, "$coin" its texture. */
   private add(text: string, folder: string): void {
     const kind = text[0] === '@' ? '/spriteFrame' : text[0] === '$' ? '/texture' : '';
     const name = kind ? text.slice(1) : text;

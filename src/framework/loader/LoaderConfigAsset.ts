@@ -1,6 +1,6 @@
 import type { LoaderConfigAB } from './LoaderConfigAB';
 
-/** Where one asset lies. */
+/** The name and path of one asset, with its bundle. */
 export class LoaderConfigAsset {
   constructor(
     readonly name: string,

@@ -6,7 +6,7 @@ type Operation = Exclude<keyof Loader, 'constructor'>;
 const forward = <K extends Operation>(name: K): Loader[K] =>
   ((...args: unknown[]) => (App.loader[name] as (...args: unknown[]) => unknown).apply(App.loader, args)) as Loader[K];
 
-/** The loader's operations without an object in hand. */
+/** Static versions of the loader's methods. */
 export class LoaderMgr {
   static hasLoad = forward('hasLoad');
   static get = forward('get');

@@ -4,13 +4,13 @@ import { App } from '../App';
 import { Byte } from '../core/Byte';
 import { readList } from './readList';
 
-/** Reads the entries of an unpacked file: each a path with its content. */
+/** Reads the entries of an unpacked file, each with a path and its content. */
 export type ReadEntries = (bytes: Uint8Array) => Iterable<[path: string, content: unknown]>;
 
-/** A list of pairs in JSON. */
+/** Reads a JSON list of pairs. */
 export const readJsonEntries: ReadEntries = (bytes) => readList(bytes);
 
-/** A count, then for each file its path, its length and its bytes. */
+/** Reads a count, then for each file its path, length and bytes. */
 export const readBinaryEntries: ReadEntries = function* (bytes) {
   const reader = new Byte(bytes);
   for (let left = reader.readUint32(); left > 0; left--) {
@@ -18,7 +18,7 @@ export const readBinaryEntries: ReadEntries = function* (bytes) {
   }
 };
 
-/** One large file that holds many small ones. A file that is missing or damaged leaves the cache empty. */
+/** One large file with many small ones. If it is missing or damaged, the cache stays empty. */
 export class MergedFile {
   private readonly cache = new Map<string, unknown>();
 

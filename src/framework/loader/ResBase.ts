@@ -8,7 +8,7 @@ import { marksOf } from './AssetMarks';
 import { destroyDelayOf } from './destroyDelay';
 import { ResType, type ResTypeValue } from './ResType';
 
-/** What `imlp` gives for a kind of asset: a text, its bytes, a new node, or the asset itself. */
+/** What `imlp` returns for each kind of asset: a text, its bytes, a new node, or the asset itself. */
 export type InstanceOf<A> = A extends TextAsset
   ? string
   : A extends BufferAsset
@@ -17,29 +17,29 @@ export type InstanceOf<A> = A extends TextAsset
       ? Node
       : A;
 
-/** Kinds that are handed out without counting; they stay until their wrapper is cleared. */
+/** Kinds whose uses aren't counted. They stay until their wrapper is cleared. */
 const UNCOUNTED: ReadonlySet<ResTypeValue> = new Set([ResType.TEXT, ResType.BUFFER, ResType.TTF]);
 
-/** The bundle side of a wrapper: it forgets the path once the wrapper is done. */
+/** The bundle of a wrapper. It forgets the asset's path when the wrapper has ended. */
 export interface ResOwner {
   readonly name: string;
   clear(res: ResBase): void;
 }
 
 /**
- * A loaded asset with the count of what was handed out: 1 for the cache and 1 for each instance. Some
- * time after the last one came back the asset is destroyed.
+ * A loaded asset with a count of its uses: 1 for the cache and 1 for each instance. Some time after the last instance
+ * was given back, the asset is destroyed.
  */
 export class ResBase<A extends Asset = Asset> {
   refCount = 0;
-  /** Milliseconds between the last use and the end; 0 or less: kept for good. */
+  /** Milliseconds from the last use to the end. With 0 or less the asset is kept for ever. */
   clearTime: number;
   readonly needAutoRelease: boolean;
   protected isLocked = false;
 
   constructor(
     protected asset: A | null,
-    /** Asset path inside its bundle; the key of the cache. */
+    /** The asset's path in its bundle, which is its key in the cache. */
     readonly url: string,
     readonly name: string,
     readonly type: ResTypeValue,
@@ -50,7 +50,7 @@ export class ResBase<A extends Asset = Asset> {
     this.AddRef();
   }
 
-  /** Hands out an instance. Do it in the same turn in which the load answered: the load itself holds none. */
+  /** Hands out an instance. Call it as soon as the load has answered, as nothing else keeps the asset. */
   imlp(): InstanceOf<A> {
     const instance = this.getIns();
     if (this.needAutoRelease) {
@@ -60,7 +60,7 @@ export class ResBase<A extends Asset = Asset> {
     return instance;
   }
 
-  /** Takes an instance back. Too many returns never touch the cache's own reference. */
+  /** Takes an instance back. The cache's own count stays, even after too many calls. */
   release(instance: unknown, _isOnDestroy = false): void {
     if (!this.isTagged(instance) || this.refCount <= 1) return;
     this.SubRef();
@@ -78,13 +78,13 @@ export class ResBase<A extends Asset = Asset> {
     this.asset?.decRef();
   }
 
-  /** Starts the time after which an unused asset goes. */
+  /** Starts the time after which an unused asset is destroyed. */
   destroy(): void {
     if (!this.asset || this.refCount > 1 || this.isLocked) return;
     if (this.clearTime > 0) App.timer.once(this.clearTime, this, this.delayDestroy);
   }
 
-  /** Ends the asset unless it was handed out again meanwhile. */
+  /** Destroys the asset, unless it is in use again. */
   delayDestroy(): void {
     if (this.isLocked || !this.asset || this.refCount > 1) return;
     this.SubRef();
@@ -95,7 +95,7 @@ export class ResBase<A extends Asset = Asset> {
     this.delayDestroy();
   }
 
-  /** Drops every hand-out; the asset goes after its delay. */
+  /** Drops all instances. The asset is destroyed after the usual time. */
   forceRelease(): void {
     while (this.refCount > 1) this.SubRef();
     this.destroy();
@@ -106,7 +106,7 @@ export class ResBase<A extends Asset = Asset> {
     this.isLocked = isLocked;
   }
 
-  /** Whether anything but the cache needs it: uncounted kinds and locked ones always count as needed. */
+  /** Whether the asset has to stay: it is used or locked, or its kind isn't counted. */
   get isNeeded(): boolean {
     return this.hasUse() || this.isLocked || !this.needAutoRelease;
   }
@@ -115,7 +115,7 @@ export class ResBase<A extends Asset = Asset> {
     return this.refCount > 1;
   }
 
-  /** Whether the asset is this one. */
+  /** Whether this wrapper belongs to the asset. */
   compare(asset: unknown): boolean {
     return !!asset && asset === this.asset;
   }
@@ -135,7 +135,7 @@ export class ResBase<A extends Asset = Asset> {
     marksOf(instance).__$nx_res_asset_path__ = this.url;
   }
 
-  /** Forgets the asset and has the bundle forget the path. */
+  /** Drops the asset, and lets the bundle forget its path. */
   protected end(): void {
     const references = this.asset?.refCount ?? 0;
     this.asset = null;

@@ -7,22 +7,22 @@ import { marksOf } from './AssetMarks';
 import { AutoDestroy } from './AutoDestroy';
 import { ResBase } from './ResBase';
 
-/** What a view's class may say about its instances. */
+/** Settings that a view's class can have for its instances. */
 export interface ViewClass<T extends Component = Component> {
   new (): T;
-  /** One instance serves every opening. */
+  /** True when a single instance is used for every opening. */
   SINGLE?: boolean;
   __$nx_res_asset_path__?: string;
 }
 
 /**
- * The instances of one view. It counts 1 for the cache and 1 for each living instance, the spare ones in
- * the pool included; a view with a single instance therefore stands at 2.
+ * The instances of one view. The count is 1 for the cache and 1 for each existing instance, including idle ones in the
+ * pool. So for a view with a single instance it is 2.
  */
 export class ResPrefab extends ResBase<Prefab> {
   private readonly pool: Node[] = [];
   private single: Node | null = null;
-  /** Whether the view's class lets unused instances go; unknown until the first one. */
+  /** Whether unused instances may be destroyed, as the view's class says. Undefined until there was one. */
   private autoDestroy: boolean | undefined;
 
   override imlp(): Node {
@@ -65,14 +65,14 @@ export class ResPrefab extends ResBase<Prefab> {
     this.end();
   }
 
-  /** Whether the wrapper may go now. */
+  /** Whether the view can be unloaded now. */
   checkDestroy(): boolean {
     if (!this.asset) {
       this.refCount = 0;
       return false;
     }
     if (!this.autoDestroy || this.isLocked) return false;
-    // While an instance is out of the pool, somebody uses it.
+    // An instance that isn't in the pool is in use.
     if (!this.isSingle) return this.refCount === 1 + this.pool.length;
     if (this.single?.isValid) {
       if (this.refCount !== 2) {

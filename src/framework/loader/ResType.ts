@@ -1,7 +1,7 @@
 import type { Asset } from '#engine/assets/Asset';
 import { AssetTypes } from '#engine/assets/AssetTypes';
 
-/** The kinds of resources, each with its own rules of counting and keeping. */
+/** The kinds of resources. Each has its own rules of counting and keeping. */
 export const ResType = {
   TEXT: 0,
   JSON: 1,

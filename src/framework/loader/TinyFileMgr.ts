@@ -7,10 +7,10 @@ import { LaunchHooks } from '../launch/LaunchHooks';
 import { MergedFile, readBinaryEntries, readJsonEntries } from './MergedFile';
 import type { TinyFileType } from './TinyFileType';
 
-/** Atlases wait until the first views have what they need. */
+/** The merged atlases are loaded this much later, when the first views have what they need. */
 const ATLAS_DELAY_MS = 6600;
 
-/** The game's many small files, fetched as three large ones. The downloader asks here first. */
+/** The game's many small files, merged into three large ones. The downloader looks for files here first. */
 @SingletonM
 export class TinyFileMgr {
   declare static readonly ins: TinyFileMgr;
@@ -21,14 +21,14 @@ export class TinyFileMgr {
     ATLAS: new MergedFile('MergeAtlas', readJsonEntries),
   };
 
-  /** What the login needs. */
+  /** Loads the files that the login needs. */
   async load(): Promise<void> {
     if (!this.isOn) return;
     await this.tinyTaskMap.JSON.load();
     LaunchHooks.loadingPush?.('DOWN_END_TINYFILE');
   }
 
-  /** The rest, once the first views are there. */
+  /** Loads the rest, when the first views are ready. */
   lastLoad(): void {
     if (!this.isOn) return;
     const { BIN, ATLAS } = this.tinyTaskMap;
@@ -36,10 +36,10 @@ export class TinyFileMgr {
     if (ATLAS.isPublished) App.timer.once(ATLAS_DELAY_MS, ATLAS, ATLAS.load);
   }
 
-  /** The content by path, with or without the content server in front; undefined when it has to be fetched. */
+  /** The content of a file. The path may begin with the content server. Undefined if the file isn't merged. */
   getCache(type: TinyFileType, key: string): unknown {
     const content = this.tinyTaskMap[type].get(key);
-    // The caller may change what it gets.
+    // A copy, as the caller may change it.
     return type === 'JSON' ? ObjectUtil.deepCopyObject(content || undefined) : content;
   }
 

@@ -9,11 +9,11 @@ import { ResType, type ResTypeValue } from './ResType';
 interface KeepTimes {
   byMemory: Record<MemoryModel, number>;
   unknown: number;
-  /** Mini games on iOS: in high-performance mode, and otherwise. */
+  /** For mini games on iOS, first in high-performance mode, then otherwise. */
   iosMiniGame: [number, number];
-  /** Native apps keep longer: the factor on iOS, and elsewhere. */
+  /** Factors for native apps, which keep resources longer: on iOS, then elsewhere. */
   native: [number, number];
-  /** In debug mode on a content server in the house, so that mistakes show soon. */
+  /** For debug mode with a local content server. It is short, so that mistakes are found soon. */
   debug: number;
 }
 

@@ -63,7 +63,7 @@ test('small files come from the merged ones, JSON as a copy of its own', async (
   expect(asked.filter((file) => file === 'ui/a.json' || file === 'a.bin')).toEqual([]);
 });
 
-test('a damaged merged file leaves everything as it was', async () => {
+test('after a damaged merged file, files are loaded as usual', async () => {
   const error = vi.spyOn(App.log, 'error').mockImplementation(() => {});
   files = { 'ProjectData/MergeJson.bin': 'damaged', 'ProjectData/all_ab.bin': packed('damaged') };
   await TinyFileMgr.ins.load();
@@ -72,7 +72,7 @@ test('a damaged merged file leaves everything as it was', async () => {
   expect(AllABTable.remoteBundles.size).toBe(0);
 });
 
-test('a bundle of the table is opened without asking for its record', async () => {
+test('a bundle in the table is opened without a request for its record', async () => {
   files = { 'ProjectData/all_ab.bin': packed([{ name: 'ui', assets: { a: { type: 'json', files: ['a.json'] } } }]) };
   AssetManager.downloader.remoteServerAddress = CDN;
   AssetManager.downloader.remoteBundles = ['ui'];
@@ -82,7 +82,7 @@ test('a bundle of the table is opened without asking for its record', async () =
   expect(asked).toEqual(['remote/ui/a.json']);
 });
 
-test('textures are fetched in the size that suits the device', async () => {
+test('textures are loaded in the format that suits the device', async () => {
   files = {};
   Host.textureFormats = new Set(['astc10x10']);
   App.appInfo = Object.assign(new AppInfo(), { textureFormat: 'astc10x10' });

@@ -1,9 +1,9 @@
-/** What code below the activities asks of one. */
+/** The part of an activity that code below the activities uses. */
 export interface ActivityFacts {
   isOpen(): boolean;
 }
 
-/** Where the activities' model stands, for code that must not depend on it. */
+/** Gives access to the model of activities for code that must not import it. */
 export class ActivityInsHelper {
   static ins: { getActivityVoById(id: number): ActivityFacts | undefined } | undefined;
 }

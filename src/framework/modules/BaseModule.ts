@@ -1,25 +1,25 @@
 import { ModulePart } from './ModulePart';
 
-/** Base of a feature's model: it owns the feature's state and announces its changes. */
+/** Base of a feature's model, which has the feature's state and announces its changes. */
 export abstract class BaseModule extends ModulePart {
-  /** True once the login data has been handed over. */
+  /** True when the model has got its login data. */
   moduleInit = false;
-  /** Higher is initialised earlier. */
+  /** Models with a higher number are initialised earlier. */
   initPriority = 16;
 
-  /** Gets the feature's part of the login data, nothing when there is none. Runs again after a reconnection. */
+  /** Gets the feature's part of the login data, or nothing if there is none. Also called after a reconnection. */
   // biome-ignore lint/suspicious/noExplicitAny: each feature has login data of its own
   onInit(_data?: any): void {}
 
-  /** All models have their login data. */
+  /** Called when all models have their login data. */
   onEnterGame(): void {}
 
-  /** Nobody calls it: every login begins with a fresh client. A model may use it to forget its data. */
+  /** Not called by the game, as every login starts a fresh client. A model may call it itself to clear its data. */
   onExitGame(): void {}
 
-  /** The server's day has changed. */
+  /** Called when the server's day has changed. */
   onZeroHour(): void {}
 
-  /** The server's daily reset at five o'clock. */
+  /** Called at the server's daily reset at five o'clock. */
   onInfoReset(): void {}
 }

@@ -23,7 +23,7 @@ abstract class TestModule extends BaseModule {
   }
 }
 
-/** In the order of loading: module id and priority. */
+/** Module id and priority, in the order in which the models are loaded. */
 const models = [
   [-1, 16],
   [-2, 99999],
@@ -32,7 +32,7 @@ const models = [
   [-5, 999],
 ] as const;
 
-// Other test files of this worker need the game's own models again.
+// Kept, as other test files in this process need the game's own models.
 const gameModels = [...moduleList];
 const gameModelsByName = [...moduleByName];
 
@@ -56,7 +56,7 @@ beforeEach(() => {
   }
 });
 
-test('models get their login data and the resets by priority, equal ones as they were loaded', () => {
+test('models get login data and resets by priority, and in the order of loading if that is equal', () => {
   expect(ModuleMgr.ins.getModule(-4)).toBeUndefined();
   ModuleMgr.ins.init();
   ModuleMgr.ins.initGame({ [-4]: 'data', [-5]: null });
@@ -67,7 +67,7 @@ test('models get their login data and the resets by priority, equal ones as they
   expect(calls).toEqual(['-2', '-5', '-1', '-4', '-3']);
 });
 
-test('a model that fails leaves the others running', () => {
+test('an error in one model does not stop the others', () => {
   const broken = ModuleMgr.find('TestModule5' as never) as unknown as TestModule;
   broken.onInit = () => {
     throw new Error('no data');
@@ -79,7 +79,7 @@ test('a model that fails leaves the others running', () => {
   expect([ModuleMgr.ins.isInit, broken.moduleInit]).toEqual([true, false]);
 });
 
-test('a facade sends one argument object per command, and its command class answers pushes', () => {
+test('a facade sends one argument object per command, and its command class handles pushes', () => {
   class TestNet extends BaseNetModule {
     static override readonly moduleId = -77;
     buy(id: number, amount: number): void {
@@ -115,7 +115,7 @@ test('a facade sends one argument object per command, and its command class answ
   expect(pushed).toEqual([undefined, 'news']);
 });
 
-test('a singleton is made at its first use, of the class that stands in CLS then', () => {
+test('a singleton is created at its first use, from the class in CLS at that time', () => {
   @SingletonM
   class One {
     declare static readonly ins: One;

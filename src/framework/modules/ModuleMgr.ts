@@ -5,38 +5,38 @@ import type { Modules } from './Modules';
 
 type ModuleClass = (typeof moduleList)[number];
 
-/** Hands the login data and the daily resets to all feature models, those of higher priority first. */
+/** Passes the login data and the daily resets to all feature models, by priority. */
 @SingletonM
 export class ModuleMgr {
   declare static readonly ins: ModuleMgr;
 
-  /** False until the login data has been handed over. */
+  /** False until all models have their login data. */
   isInit = false;
-  /** The models take over login data, at the start or after a reconnection: nothing that changes now is news. */
+  /** True while the models read login data, at the start or after a reconnection. Changes are no news then. */
   isEntering = false;
-  /** How often login data has come: once at the start, and after every reconnection. */
+  /** How often login data has come: once at the start, and once after every reconnection. */
   loginCount = 0;
-  /** Changes with login data and at midnight: what models count of the day begins anew. For a few it does so at five. */
+  /** Changes with new login data and at midnight, when most models reset their daily counts. Some do so at five. */
   resetCount = 0;
   private readonly _moduleMap = new Map<number, ModuleClass>();
 
-  /** A feature's model, for code below it; nothing when the feature is not there. */
+  /** A feature's model, for code below it. Undefined while the feature isn't loaded. */
   static find<Name extends keyof Modules>(name: Name): Modules[Name] | undefined {
     return moduleByName.get(name)?.ins as Modules[Name] | undefined;
   }
 
-  /** Creates the models. Equal priorities keep the order in which the code was loaded. */
+  /** Creates the models. Those with equal priorities stay in the order of loading. */
   init(): void {
     moduleList.sort((a, b) => b.ins.initPriority - a.ins.initPriority);
   }
 
-  /** `loginData` is keyed by module id; what a player has not begun may stand there as null. */
+  /** `loginData` has module ids as keys. Features that the player hasn't begun may be null. */
   initGame(loginData: Readonly<Record<number, unknown>>): void {
     this.loginCount++;
     this.resetCount++;
     this.isEntering = true;
     this.forEach('onInit', (model, cls) => {
-      // Entered first: a model that fails to read its data is still found by its id.
+      // Registered first, so that a model is found by its id even if it fails to read its data.
       this._moduleMap.set(model.moduleId, cls);
       model.onInit(loginData[model.moduleId] ?? undefined);
       model.moduleInit = true;

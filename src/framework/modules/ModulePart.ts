@@ -2,9 +2,9 @@ import { App } from '../App';
 import { Listener } from '../core/Listener';
 import type { NetSender } from '../requests/NetSender';
 
-/** What a feature's model and its requests share: they belong to one module of the server. */
+/** Base of a feature's model and of its requests. Both belong to one module of the server. */
 export abstract class ModulePart extends Listener {
-  /** Each class names its own: `static override readonly moduleId = EmailModuleIdx.MODULE;`. */
+  /** Each class sets its own: `static override readonly moduleId = EmailModuleIdx.MODULE;`. */
   static readonly moduleId: number = 0;
 
   constructor(readonly moduleId: number = new.target.moduleId) {

@@ -1,6 +1,5 @@
 /**
- * The feature models by name, as `ModuleMgr.find` gives them. Each feature adds its own:
- *
+ * The feature models by name, for `ModuleMgr.find`. Each feature adds its own:
  *     declare module '#framework/modules/Modules' { interface Modules { GuildModule: GuildModule } }
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging

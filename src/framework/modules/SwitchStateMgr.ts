@@ -2,7 +2,7 @@ import { App } from '../App';
 import { Listener } from '../core/Listener';
 import { SingletonM } from '../decorators';
 
-/** The switches that players set for themselves. */
+/** Keys of the switches that players can set. */
 export const SwitchStateKey = {
   XIAKE_RECRUIT_CONTINUE: 'XIAKE_RECRUIT_CONTINUE',
   XIAKE_RECRUIT_SKIP: 'XIAKE_RECRUIT_SKIP',
@@ -11,10 +11,10 @@ export const SwitchStateKey = {
 } as const;
 export type SwitchStateKey = keyof typeof SwitchStateKey;
 
-/** Remembers the player's switches on this device. */
+/** Stores the player's switches on this device. */
 @SingletonM
 export class SwitchStateMgr extends Listener {
-  /** Comes with the keys that have changed. */
+  /** Event. Its data are the keys that have changed. */
   static readonly STATE_CHANGE = 'STATE_CHANGE';
   declare static readonly ins: SwitchStateMgr;
 

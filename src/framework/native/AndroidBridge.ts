@@ -2,23 +2,23 @@ import { reloadGame } from '../device/reloadGame';
 import { Logger } from '../Logger';
 import { AppBridge, type NativeCallback } from './AppBridge';
 
-/** The messages of the Android app. */
+/** Sends the messages that the Android app knows. */
 export class AndroidBridge extends AppBridge {
   static regNativeCallback(): void {
     AndroidBridge.listen();
   }
 
-  /** The answer "success" means ready; ask again until it comes. */
+  /** Ask again until the answer is "success", which means that the app is ready. */
   static init(callback?: NativeCallback): void {
     AndroidBridge.customBridge('init', null, callback);
   }
 
-  /** Answers with the login record as JSON text. */
+  /** The answer is the login record as JSON text. */
   static login(argument: string, callback?: NativeCallback): void {
     AndroidBridge.customBridge('login', argument, callback);
   }
 
-  /** The answer "success" means paid. */
+  /** The answer "success" means that the player has paid. */
   static pay(order: string, callback?: NativeCallback): void {
     AndroidBridge.customBridge('pay', order, callback);
   }

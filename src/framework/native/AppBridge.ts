@@ -5,19 +5,19 @@ import { nativeHost } from './NativeApp';
 
 export type NativeCallback = (text: string) => void;
 
-/** What the bridges to the native apps share. */
+/** Base of the bridges to the native apps. */
 export class AppBridge {
-  /** The callback that was registered last for each message. It stays: the app may answer again. */
+  /** The last callback for each message. It is kept, as the app may answer more than once. */
   static readonly _nativeCallbackMap = new Map<string, NativeCallback>();
 
-  /** Sends a message, with its argument unless that is empty, and remembers who gets the answers. */
+  /** Sends a message, with its argument unless that is empty. `callback` gets the answers. */
   static customBridge(name: string, argument?: string | null, callback?: NativeCallback): void {
     if (callback) AppBridge._nativeCallbackMap.set(name, callback);
     if (argument) nativeHost.app?.send(name, argument);
     else nativeHost.app?.send(name);
   }
 
-  /** False outside the app. */
+  /** False outside of the app. */
   static copy(text: string): boolean {
     nativeHost.app?.copyText(text);
     return nativeHost.app !== null;
@@ -40,11 +40,11 @@ export class AppBridge {
     }
   }
 
-  /** Takes the app's messages, also a logout that nobody asked for. */
+  /** Receives the app's messages. A logout restarts the game even if the game has not asked for it. */
   protected static listen(): void {
     if (!AppBridge._nativeCallbackMap.has('logout')) AppBridge._nativeCallbackMap.set('logout', reloadGame);
     nativeHost.app?.listen((name, text) => {
-      // Never the text: a login's holds the account's token.
+      // The text isn't logged, as that of a login contains the account's token.
       Logger.log(`原生调用脚本：${name}`);
       AppBridge._nativeCallbackMap.get(name)?.(text);
     });

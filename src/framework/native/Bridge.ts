@@ -1,12 +1,12 @@
 export const VibrateStrength = { heavy: 'heavy', medium: 'medium', light: 'light' } as const;
 export type VibrateStrength = keyof typeof VibrateStrength;
 
-/** What the client asks of every host. */
+/** Functions that the client needs from every host. */
 export interface Bridge {
   openBrowserUrl(url: string): void;
-  /** Whether the text was copied. */
+  /** True when the text was copied. */
   copy(text: string): boolean | Promise<boolean>;
-  /** Whether the host vibrates. `done` comes after the time. */
+  /** True when the host vibrates. `done` is called at the end. */
   vibrate(ms?: number, strength?: VibrateStrength, done?: () => void): boolean;
   setScreenKeepOn(isOn: boolean): void;
 }
@@ -14,7 +14,7 @@ export interface Bridge {
 const SHORTEST_MS = 15;
 const LONGEST_MS = 1000;
 
-/** A missing length, or one of 0 or less, is the shortest. */
+/** The length in milliseconds, within the limits. Without one, or with 0 or less, it is the shortest. */
 export function vibrationMs(ms = 0): number {
   return ms > 0 ? Math.min(ms, LONGEST_MS) : SHORTEST_MS;
 }

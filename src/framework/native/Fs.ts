@@ -1,10 +1,10 @@
 import { RegGlobalM } from '../decorators';
 import { NativeBridge } from './NativeBridge';
 
-/** Copies texts for the player, wherever the host can. */
+/** Copies text to the clipboard, on every host that can do this. */
 @RegGlobalM('Fs')
 export class Fs {
-  /** False where the host can't. */
+  /** False when the host can't copy. */
   static copyString(text: string): Promise<boolean> {
     return NativeBridge.copy(text);
   }

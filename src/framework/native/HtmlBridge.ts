@@ -9,7 +9,7 @@ const MAGNITUDES = {
 
 type Copier = (text: string) => unknown;
 
-/** What a browser offers of the abilities that a host has. */
+/** The functions of a host, as far as browsers have them. */
 export class HtmlBridge {
   static openBrowserUrl(url: string): void {
     window.open(url, '_blank', 'noopener');
@@ -22,7 +22,7 @@ export class HtmlBridge {
       else await navigator.clipboard.writeText(text);
       return true;
     } catch {
-      // Without a tap of the player, without encryption, or inside a page that doesn't allow it.
+      // Browsers refuse without a tap of the player, without encryption, and in a frame that doesn't allow it.
       return false;
     }
   }
@@ -30,7 +30,7 @@ export class HtmlBridge {
   static vibrate(ms?: number, strength: VibrateStrength = 'heavy', done?: () => void): boolean {
     if (!navigator.vibrate) return false;
     const length = vibrationMs(ms);
-    // Some browsers of phones read the second argument.
+    // Some browsers on phones read a second argument.
     (navigator.vibrate as (ms: number, options: object) => boolean).call(navigator, length, MAGNITUDES[strength]);
     if (done) setTimeout(done, length);
     return true;

@@ -1,15 +1,15 @@
 import { AppBridge, type NativeCallback } from './AppBridge';
 import { nativeHost } from './NativeApp';
 
-/** The messages of the iOS app. */
+/** Sends the messages that the iOS app knows. */
 export class IOSBridge extends AppBridge {
-  /** The answer "success" means ready; ask again until it comes. */
+  /** Ask again until the answer is "success", which means that the app is ready. */
   static init(callback?: NativeCallback): void {
     IOSBridge.listen();
     IOSBridge.customBridge('init', null, callback);
   }
 
-  /** Answers with the login record as JSON text. */
+  /** The answer is the login record as JSON text. */
   static login(callback?: NativeCallback): void {
     IOSBridge.customBridge('login', null, callback);
   }

@@ -35,7 +35,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a vibration has a shortest and a longest length, and needs the channel’s leave', () => {
+test('a vibration has a shortest and a longest length, and the channel has to allow it', () => {
   NativeBridge.init();
   const checkFlag = vi.spyOn(App.config, 'checkFlag').mockReturnValue(false);
   expect(NativeBridge.vibrate(15)).toBe(false);
@@ -44,7 +44,7 @@ test('a vibration has a shortest and a longest length, and needs the channel’s
   expect(sent).toEqual([0.015, 0.015, 0.2, 1].map((seconds) => ['vibrate', seconds]));
 });
 
-test('an answer reaches who asked last, and its text never stands in the log', () => {
+test('an answer goes to the last callback, and its text is never logged', () => {
   const log: unknown[] = [];
   vi.spyOn(Logger, 'log').mockImplementation((...line) => log.push(...line));
   const answers: string[] = [];
@@ -59,7 +59,7 @@ test('an answer reaches who asked last, and its text never stands in the log', (
   expect(log.join()).not.toContain('token');
 });
 
-test('a logout in the app starts the game afresh, also when the game did not ask for it', () => {
+test('a logout in the app restarts the game, even if the game did not ask for it', () => {
   const reload = vi.spyOn(HostPage, 'reload').mockReturnValue();
   IOSBridge.init();
   receive('logout', '');

@@ -6,7 +6,7 @@ import type { Bridge, VibrateStrength } from './Bridge';
 import { HtmlBridge } from './HtmlBridge';
 import { IOSBridge } from './IOSBridge';
 
-/** What the client asks of its host, whichever that is. Without a bridge nothing happens. */
+/** Passes the client's calls to the host's bridge. Without a bridge they do nothing. */
 export class NativeBridge {
   private static bridge: Bridge | undefined;
 
@@ -19,12 +19,12 @@ export class NativeBridge {
     NativeBridge.bridge?.openBrowserUrl(url);
   }
 
-  /** Whether the text was copied. */
+  /** True when the text was copied. */
   static async copy(text: string): Promise<boolean> {
     return (await NativeBridge.bridge?.copy(text)) ?? false;
   }
 
-  /** Only where the channel has switched it on. */
+  /** Vibrates only if the channel has switched it on. */
   static vibrate(ms?: number, strength?: VibrateStrength, done?: () => void): boolean {
     if (!App.config?.checkFlag(ChannelFlag.VIBRATE_ON)) return false;
     return NativeBridge.bridge?.vibrate(ms, strength, done) ?? false;

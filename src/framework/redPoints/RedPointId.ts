@@ -1,4 +1,4 @@
-/** The red points that the code names. A UI id is the key of a red point too; equal texts are one point. */
+/** The red points that the code names. UI ids are keys of red points, too, and equal texts mean the same point. */
 export enum RedPointId {
   ABATTOIR = 'ABATTOIR',
   ABATTOIR_DAILY = 'ABATTOIR_DAILY',

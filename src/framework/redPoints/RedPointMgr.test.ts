@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Timer } from '../core/Timer';
 import { RedPointMgr, type RedPointVod } from './RedPointMgr';
 
-test('a point is lit by itself or by any point below it, whichever way its id is written', () => {
+test('a point is lit by itself or by any point below it, however its id is written', () => {
   const mgr = RedPointMgr.ins;
   const parent = mgr.getRedPointVod('MAIN');
   parent.subKeys = ['MAIL', 7];
@@ -20,7 +20,7 @@ test('a point is lit by itself or by any point below it, whichever way its id is
   expect(view.red.visible).toBe(false);
 });
 
-test('views hear of a change once, on the next frame', () => {
+test('views are told of a change once, on the next frame', () => {
   const changes: unknown[] = [];
   RedPointMgr.ins.on(RedPointMgr.RED_POINT_CHANGE, null, (_type, points: RedPointVod[] = []) =>
     changes.push(points.map((point) => point.key)),

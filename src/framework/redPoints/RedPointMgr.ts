@@ -7,15 +7,15 @@ declare module '#framework/core/Listener' {
   }
 }
 
-/** A UI id, a value of an enumeration or the name of a node; a number and its text are one id. */
+/** A UI id, a value of an enum or the name of a node. A number and its text are the same key. */
 export type RedPointKey = string | number;
 
 /** One red point: lit by its own state or by any point below it. */
 export class RedPointVod {
-  /** The points below. They may not form a circle. */
+  /** The points that light this one. They must not form a circle. */
   subKeys: RedPointKey[] | undefined;
   state = false;
-  /** What a feature attaches to the point. */
+  /** Any data that a feature has attached to the point. */
   customData: unknown;
 
   constructor(readonly key: RedPointKey) {}
@@ -31,25 +31,25 @@ export class RedPointVod {
   }
 }
 
-/** A view that shows its red point itself, by its name. */
+/** A view with a red point of its own, found by its name. */
 interface NamedView {
   readonly name: string;
   readonly red: { visible: boolean };
 }
 
 /**
- * The small badges that say there is something to do. Models switch the points of their own buttons;
- * views ask again whenever `RED_POINT_CHANGE` comes.
+ * The red points on buttons, which show that there is something to do. Models switch those of their own buttons, and
+ * views check theirs after `RED_POINT_CHANGE`.
  */
 @SingletonM
 export class RedPointMgr extends Listener {
-  /** Comes on the next frame with the points that have changed. */
+  /** Event. It comes on the next frame, with the points that have changed. */
   static readonly RED_POINT_CHANGE = 'RED_POINT_CHANGE';
   declare static readonly ins: RedPointMgr;
 
   private readonly _redPoints = new Map<string, RedPointVod>();
 
-  /** A point that nobody has named before is made, unlit. */
+  /** The point with this key. If there is none yet, it is created unlit. */
   getRedPointVod(key: RedPointKey): RedPointVod {
     let point = this._redPoints.get(`${key}`);
     if (!point) {
@@ -59,7 +59,7 @@ export class RedPointMgr extends Listener {
     return point;
   }
 
-  /** Takes the place of the point that has the same key. */
+  /** Adds a point, which replaces the one with the same key. */
   registRedPoint(point: RedPointVod): void {
     this._redPoints.set(`${point.key}`, point);
   }

@@ -48,7 +48,7 @@ test.each<[string, (...on: [(value: unknown) => void, (code: number) => void]) =
   ['a bad bare code', (...on) => shop.netRefresh(...on), -5, ['refused', -5]],
   ['a bare value', (...on) => shop.netName(...on), '沈孤鸿', ['done', '沈孤鸿']],
   ['a bare nothing', (...on) => shop.netName(...on), null, ['done', null]],
-])('%s reaches the callback that is meant for it, and no other', (_name, send, reply, expected) => {
+])('%s calls the right callback and no other', (_name, send, reply, expected) => {
   const calls: unknown[][] = [];
   send(
     (value) => calls.push(['done', value]),
@@ -58,7 +58,7 @@ test.each<[string, (...on: [(value: unknown) => void, (code: number) => void]) =
   expect(calls).toEqual([expected]);
 });
 
-test('a flow of several steps gets the content, or nothing after a refusal and when its lock is shut', async () => {
+test('asynchronous code gets the content, or undefined after a refusal or when the lock is shut', async () => {
   vi.spyOn(App.tips, 'toast').mockImplementation(() => {});
   const bought = shop.netBuy.ask(3, '剑');
   expect(await shop.netBuy.ask(3, '剑')).toBeUndefined();
@@ -83,7 +83,7 @@ describe('a question', () => {
     );
   const answer = (at: number, left: number) => shop.sent[at]?.reply({ code: 0, content: { left } });
 
-  test('is asked again after a refusal and after silence, and no refusal is shown', () => {
+  test('is asked again after a refusal or without an answer, and no refusal is shown', () => {
     ask();
     shop.sent[0]?.reply(-5);
     App.timer.step(5_000);
@@ -93,7 +93,7 @@ describe('a question', () => {
     expect([shop.sent.map(({ isQuiet }) => !!isQuiet), calls]).toEqual([[true, true, true], ['asker 1']]);
   });
 
-  test('is given up with its last refusal, and with new login data', () => {
+  test('ends with its last refusal, and with new login data', () => {
     ask();
     for (const ms of [5_000, 30_000, 120_000]) App.timer.step(ms);
     for (const { reply } of shop.sent) reply(-5);
@@ -105,7 +105,7 @@ describe('a question', () => {
     expect(shop.sent).toHaveLength(5);
   });
 
-  test('takes the answer that comes first, also when another try is on its way', () => {
+  test('takes the first answer, even if another try is on its way', () => {
     ask();
     App.timer.step(5_000);
     answer(0, 1);
@@ -113,7 +113,7 @@ describe('a question', () => {
     expect(calls).toEqual(['asker 1']);
   });
 
-  test('of two who ask it is asked again once, and an answer is for whoever had asked before', () => {
+  test('for two callers is repeated only once, and an answer counts for all who had asked by then', () => {
     ask('first');
     App.timer.step(3_000);
     ask('second');
@@ -125,7 +125,7 @@ describe('a question', () => {
     expect([shop.sent.length, calls]).toEqual([4, ['first 1', 'second 2', 'third 2']]);
   });
 
-  test('waits while a lock keeps its next try back', () => {
+  test('waits while a lock stops its next try', () => {
     shop.netMood((name) => calls.push(name));
     shop.sent[0]?.reply(-5);
     const open = shop.lock.hold(8_000);
@@ -137,7 +137,7 @@ describe('a question', () => {
     expect(calls).toEqual(['晴']);
   });
 
-  test('that a tap asks once is not asked again', () => {
+  test('that a tap asks with `once` is not repeated', () => {
     shop.netStock.once(3, '剑', ({ left }) => calls.push(left));
     shop.sent[0]?.reply(-5);
     App.timer.step(200_000);
@@ -145,7 +145,7 @@ describe('a question', () => {
   });
 });
 
-test('one request at a time; the lock is open again when the handler runs', () => {
+test('only one request is on its way, and the lock is open again when the handler runs', () => {
   const toast = vi.spyOn(App.tips, 'toast').mockImplementation(() => {});
   expect(shop.netBuy(3, '剑', ({ left }) => left > 0 && shop.netRefresh())).toBe(true);
   expect(shop.netRefresh()).toBe(false);
@@ -157,7 +157,7 @@ test('one request at a time; the lock is open again when the handler runs', () =
   ]);
 });
 
-test('a choice is not sent again while it is on its way, and another one is', () => {
+test('a choice is not sent twice at the same time, but another choice is', () => {
   const taps = ['剑', '剑', '刀'].map((name) => shop.netArrange({ 1: name }));
   expect(taps).toEqual([true, false, true]);
   shop.sent[0]?.reply(0);
@@ -167,7 +167,7 @@ test('a choice is not sent again while it is on its way, and another one is', ()
 test.each([
   ['its time-out', () => wait(100)],
   ['new login data', () => ModuleMgr.ins.loginCount++],
-])('%s opens the lock, and the late reply leaves the next request its turn', (_name, giveUp) => {
+])('%s opens the lock, and the late reply does not open it for the next request', (_name, giveUp) => {
   shop.netRefresh();
   giveUp();
   expect(shop.netRefresh()).toBe(true);
@@ -175,7 +175,7 @@ test.each([
   expect(shop.lock.isLocked).toBe(true);
 });
 
-test('a handler can hold the lock past the reply', () => {
+test('a handler can keep the lock shut after the reply', () => {
   let onEffectEnd = () => {};
   shop.netRefresh(() => {
     onEffectEnd = shop.lock.hold(1000);
@@ -187,7 +187,7 @@ test('a handler can hold the lock past the reply', () => {
   expect(shop.lock.isLocked).toBe(false);
 });
 
-test('where the answer changes the button, a quick second tap sends nothing more', () => {
+test('where the reply changes the button, a quick second tap sends nothing', () => {
   const lock = new RequestLock({ changesButton: true });
   const answer = lock.take();
   answer?.();
@@ -197,7 +197,7 @@ test('where the answer changes the button, a quick second tap sends nothing more
   expect(lock.take()).toEqual(expect.any(Function));
 });
 
-test('news that changes the button does not open the lock of a request on its way', () => {
+test('a push that changes the button does not open the lock of a running request', () => {
   const lock = new RequestLock();
   const answer = lock.take();
   lock.holdUntilSeen();
@@ -213,8 +213,8 @@ test('news that changes the button does not open the lock of a request on its wa
   expect(lock.isLocked).toBe(false);
 });
 
-test('what does not fit a command does not compile', () => {
-  // Never called: the compiler is the judge.
+test('calls that do not match a command do not compile', () => {
+  // Never called: only the compiler checks it.
   expectTypeOf(() => {
     // @ts-expect-error the values are swapped
     shop.netBuy('剑', 3);

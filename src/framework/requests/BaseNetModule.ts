@@ -9,43 +9,43 @@ type ValuesOf<Args, Fields extends readonly unknown[]> = {
   -readonly [Index in keyof Fields]: Args[Fields[Index] & keyof Args];
 };
 
-/** Sends the values of a command's fields in their order. False: its lock has kept the request back. */
+/** Sends the values of a command's fields, in order. Returns false if its lock has stopped the request. */
 interface Sender<Values extends readonly unknown[], Content> {
   (
     ...values: [...Values, onDone?: (content: Content) => void, onRefused?: (code: number, content: unknown) => void]
   ): boolean;
   /**
-   * The same for a flow of several steps. It gives nothing after a refusal and when the lock has kept the request
-   * back. A request whose line broke never settles, so nothing that blocks the player may wait for it.
+   * The same for asynchronous code. The result is undefined after a refusal, or if the lock has stopped the request. If
+   * the line breaks the promise never settles, so nothing that blocks the player may wait for it.
    */
   ask(...values: Values): Promise<{ content: Content } | undefined>;
 }
 
-/** The sender, if all fields of the command are listed. */
+/** The sender, or if a field of the command isn't listed, a type that names it. */
 type SenderOf<Command, Fields extends FieldsOf<Command>> = [Exclude<keyof ArgsOf<Command>, Fields[number]>] extends [
   never,
 ]
   ? Sender<ValuesOf<NonNullable<ArgsOf<Command>>, Fields>, AnswerOf<Command>>
   : { fieldIsNotListed: Exclude<keyof ArgsOf<Command>, Fields[number]> };
 
-/** The values, then what to call with the answer. */
+/** Takes the values, then the callbacks. */
 type Send = (...values: unknown[]) => boolean;
 
 /**
- * Base of a feature's requests: its command class sends them, checks the replies and answers the pushes.
- * `Commands` says what each request sends and gets back; see `Commands.ts`.
+ * Base of a feature's requests. Its command class sends them, checks the replies and handles the pushes. `Commands`
+ * describes what each request sends and gets back; see `Commands.ts`.
  */
 export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
-  /** One argument object for each command, used again by the next request. */
+  /** One argument object per command, which the next request uses again. */
   readonly _argPool = new Map<number, object>();
 
   /**
-   * Makes the sender of a command: `readonly netDraw = this.command(Idx.DRAW, ['target', 'mailId'])` is called
-   * as `netDraw(target, mailId, onDone, onRefused)`, both optional. `onDone` gets the content and runs only when
-   * the server has agreed; `onRefused` gets the code, whose text the player has already seen, and
-   * what else a few refusals tell, like a ban's end.
-   * Whatever spends or claims gets a lock; commands may share one. What else changes something gets `RequestLocks`:
-   * the same request isn't sent again while it is on its way, and another choice is.
+   * Creates the sender of a command: `readonly netDraw = this.command(Idx.DRAW, ['target', 'mailId'])` is called as
+   * `netDraw(target, mailId, onDone, onRefused)`. Both callbacks are optional. `onDone` gets the content, and is called
+   * only when the server has agreed. `onRefused` gets the code, whose text the player has already seen, and the content
+   * that a few refusals have, such as a ban's end. Requests that spend or claim something need a `RequestLock`, and
+   * several commands may share one. For other changes use `RequestLocks`: the same request isn't sent twice at the same
+   * time, but another choice is.
    */
   protected command<Command extends keyof Commands & number, const Fields extends FieldsOf<Commands[Command]> = []>(
     command: Command,
@@ -61,10 +61,10 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
   }
 
   /**
-   * As `command`, for what a model asks by itself at the login, when its function opens or with a new day, and hears
-   * from nowhere else: it is asked again when the server refuses or says nothing, for minutes and without a word to the
-   * player. `onRefused` hears of the last refusal only. `once` is the plain command, for a tap: what it opens or sends
-   * must not come long after it.
+   * Like `command`, for data that a model asks for at the login, when its function opens or on a new day, and that no
+   * push brings. If the server refuses or doesn't answer, the question is repeated for minutes, without a message to
+   * the player. `onRefused` gets only the last refusal. Use `once` for a tap: it asks a single time, as its result must
+   * not come long after the tap.
    */
   protected question<Command extends keyof Commands & number, const Fields extends FieldsOf<Commands[Command]> = []>(
     command: Command,
@@ -73,7 +73,7 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
   ): SenderOf<Commands[Command], Fields> & { once: SenderOf<Commands[Command], Fields> };
   protected question(command: keyof Commands & number, fields: readonly string[] = [], lock?: RequestLock): unknown {
     const once = this.#sender(command, fields, lock);
-    // A login asks dozens: refused all at once, they would cover the screen.
+    // A login asks dozens of questions, and messages for all their refusals would cover the screen.
     const quietly = this.#sender(command, fields, lock, true);
     const questions = new Map<string, Question>();
     const ask: Send = (...values) => {
@@ -88,7 +88,7 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
     return Object.assign(withAsk(ask), { once: withAsk(once) });
   }
 
-  /** With `isQuiet` the player doesn't hear of a refusal. */
+  /** With `isQuiet` the player isn't told of a refusal. */
   #sender(
     command: keyof Commands & number,
     fields: readonly string[],
@@ -108,7 +108,7 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
     };
   }
 
-  /** Sends a command of this module. Without values it carries no argument object. False: `lock` has kept it back. */
+  /** Sends a command of this module. Without values it has no argument object. False if `lock` has stopped it. */
   protected request<Command extends keyof Commands & number>(
     command: Command,
     values?: ArgsOf<Commands[Command]> | null,
@@ -151,7 +151,7 @@ function argsOf(fields: readonly string[], values: readonly unknown[]): object |
 
 const keyOf = (values: readonly unknown[]) => JSON.stringify(values);
 
-/** A reply without an envelope is its own content. */
+/** The content of a reply, or the reply itself if it has no envelope. */
 function contentOf(reply: unknown): unknown {
   return typeof reply === 'object' && reply !== null && 'code' in reply
     ? (reply as { content?: unknown }).content

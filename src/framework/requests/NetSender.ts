@@ -2,11 +2,11 @@
 // biome-ignore lint/suspicious/noExplicitAny: each command has a reply of its own
 export type NetCallback = (reply: any) => void;
 
-/** What the framework needs of the network manager, which fills `App.net`. */
+/** The part of the network manager that the framework uses. It is set as `App.net`. */
 export interface NetSender {
   /**
-   * The arguments are encoded before the call returns, so that their object may be used again. With `isQuiet` the
-   * player isn't told of a refusal.
+   * The arguments are encoded before the call returns, so their object can be used again. With `isQuiet` the player
+   * isn't told of a refusal.
    */
   send(
     moduleId: number,

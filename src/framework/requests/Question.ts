@@ -8,24 +8,24 @@ interface Asker {
   onRefused: Callback;
 }
 
-/** How long a try waits for its answer before the next one, in milliseconds. */
+/** How long each try waits for its answer, in milliseconds. */
 const PATIENCE_MS = [5_000, 30_000, 120_000];
-/** The longest that a lock usually stays shut. */
+/** A lock is rarely shut for longer than this, so the next try follows after it. */
 const LOCK_MS = 5_000;
 
 /**
- * Something that the client has to know and hears from nowhere else: it is asked again when the server refuses or
- * says nothing. Whoever asks meanwhile begins anew, and the answer is for all who have asked before. New login data
- * end it: the models ask anew then.
+ * A question for data that the client needs and that no push brings. It is repeated when the server refuses or doesn't
+ * answer. A new caller restarts the tries, and an answer counts for all who had asked before its request. It ends with
+ * new login data, as the models then ask anew.
  */
 export class Question {
   private askers: readonly Asker[] = [];
   private loginCount = 0;
 
-  /** `send` says false when a lock has kept the request back. */
+  /** `send` returns false when a lock has stopped the request. */
   constructor(private readonly send: (onDone: Callback, onRefused: Callback) => boolean) {}
 
-  /** At most one of the two is called. False: a lock has kept it back, and neither will be. */
+  /** At most one of the callbacks is called, and none if this returns false because a lock has stopped the request. */
   ask(onDone: Callback, onRefused: Callback): boolean {
     const before = this.isOpen ? this.askers : [];
     this.loginCount = ModuleMgr.ins.loginCount;
@@ -53,7 +53,7 @@ export class Question {
     if (this.isOpen && !this.tryOnce(tries)) App.timer.once(LOCK_MS, this, this.tryAgain, [tries]);
   }
 
-  /** An answer that comes twice, or after a later one, finds nobody who waits for it. */
+  /** Calls back everyone who had asked by then. After that, a second or older answer finds no caller left. */
   private tell(asker: Asker, how: keyof Asker, told: unknown[]): void {
     const count = this.askers.indexOf(asker) + 1;
     const heard = this.askers.slice(0, count);

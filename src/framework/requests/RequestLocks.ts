@@ -1,7 +1,7 @@
 import type { Id } from './Commands';
 import { RequestLock } from './RequestLock';
 
-/** One lock for each thing that is asked for: a second tap on it waits, a tap on its neighbour doesn't. */
+/** One lock for each thing. A second tap on the same one is ignored, a tap on another one isn't. */
 export class RequestLocks {
   private readonly locks = new Map<string, RequestLock>();
 

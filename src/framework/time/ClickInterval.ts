@@ -1,8 +1,8 @@
 import { Timer } from '../core/Timer';
 
 /**
- * Decorator of tap handlers: a tap that follows the last accepted one of the same object within `ms`
- * milliseconds is not handled.
+ * Decorator for tap handlers. Ignores a tap that follows the last accepted one of the same object within `ms`
+ * milliseconds.
  */
 export function ClickInterval(ms: number) {
   return <Handler extends (...args: never[]) => unknown>(

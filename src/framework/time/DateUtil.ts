@@ -5,7 +5,7 @@ import { TimerMgr } from './TimerMgr';
 const two = (value: number): string => `${value}`.padStart(2, '0');
 const clock = (...parts: number[]): string => parts.map(two).join(':');
 
-/** Bounds in minutes with the text that holds below them. */
+/** Pairs of an upper limit in minutes and the text for times below it. */
 type Steps = readonly (readonly [number, string])[];
 
 const LAST_ONLINE: Steps = [
@@ -40,7 +40,7 @@ const LAST_ONLINE_SHORT: Steps = [
 
 const stepOf = (steps: Steps, minutes: number): string | undefined => steps.find(([bound]) => minutes < bound)?.[1];
 
-/** Times as players read them: stamps and durations in milliseconds, dates in the device's time zone. */
+/** Formats times for players. Times and durations are in milliseconds, dates in the device's time zone. */
 export class DateUtil {
   static readonly ONE_DAY = DAY_MS;
   static readonly ONE_HOUSE = HOUR_MS;
@@ -53,7 +53,7 @@ export class DateUtil {
   static readonly minuteText = '分钟';
   static readonly secondText = '秒';
 
-  /** "刚刚", "5分钟前", then the time, then the date. With `isFull` always date and time. */
+  /** "刚刚", then "5分钟前", then the time, then the date. With `isFull` always date and time. */
   static timestamp2Chinese(stamp: number, isFull = false): string {
     const date = new Date(stamp);
     const monthAndDay = `${date.getMonth() + 1}-${date.getDate()}`;
@@ -66,7 +66,7 @@ export class DateUtil {
     return isThisYear ? `${monthAndDay} ${time}` : `${date.getFullYear()}-${monthAndDay} ${time}`;
   }
 
-  /** The age in its largest unit. With `isFull` hours are the smallest. */
+  /** The age in its largest unit. With `isFull` the smallest unit is an hour. */
   static timestamp2Chinese2(stamp: number, isFull = false): string {
     const age = TimerMgr.time - stamp;
     if (!isFull && age < DateUtil.ONE_HOUSE) return DateUtil.minutesAgo(age);
@@ -74,7 +74,7 @@ export class DateUtil {
     return `${Math.floor(age / DateUtil.ONE_DAY)}天前`;
   }
 
-  /** The time of today, "昨天", or the days since. */
+  /** The time for today, then "昨天", then the number of days. */
   static timestamp2Chinese3(stamp: number): string {
     const date = new Date(stamp);
     const days = daysSince(stamp);
@@ -87,7 +87,7 @@ export class DateUtil {
     return days > 0 ? `${days}天${hours}小时` : clock(hours, minutes, seconds);
   }
 
-  /** Leaves out hours that are 0. */
+  /** Without the hours if they are 0. */
   static chineseCountDown2(duration: number, hasMinutes = true): string {
     const { days, hours, minutes, seconds } = partsOf(duration);
     if (days > 0) return `${days}天${hours}小时${hasMinutes ? `${minutes}分钟` : ''}`;
@@ -122,7 +122,7 @@ export class DateUtil {
     return clock(date.getHours(), date.getMinutes(), date.getSeconds());
   }
 
-  /** A duration in hours and minutes, without the part that is 0. */
+  /** A duration in hours and minutes, without a part that is 0. */
   static getFormatTime4(duration: number): string {
     const hours = Math.floor(duration / DateUtil.ONE_HOUSE);
     const minutes = Math.floor((duration % DateUtil.ONE_HOUSE) / DateUtil.ONE_MINUE);
@@ -150,7 +150,7 @@ export class DateUtil {
   }
 }
 
-/** A duration that has run out counts as 0. */
+/** Splits a duration. One below 0 counts as 0. */
 function partsOf(duration: number): { days: number; hours: number; minutes: number; seconds: number } {
   const total = Math.max(0, Math.floor(duration / 1000));
   return {

@@ -1,15 +1,15 @@
 import { TimerMgr } from './TimerMgr';
 
-/** The one time of the server that its owner waits for. Setting it anew forgets the one before. */
+/** A server time for which its owner waits. Setting another one replaces it. */
 export class Deadline {
   private id = 0;
 
-  /** From `set` until `clear`, also once the time has come. */
+  /** True from `set` until `clear`, even after the time has come. */
   get isSet(): boolean {
     return this.id !== 0;
   }
 
-  /** A time that has come already ends on the next frame. */
+  /** If the time has passed already, `onEnd` is called on the next frame. */
   set(endTime: number, onEnd: () => void, everySecond?: () => void): void {
     this.clear();
     this.id = TimerMgr.setDeadline(endTime, onEnd, everySecond);

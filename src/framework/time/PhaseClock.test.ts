@@ -18,7 +18,7 @@ beforeEach(() => {
 
 afterEach(() => vi.restoreAllMocks());
 
-test('each change is told once: one that is waited for, and one that a reconnection jumped over', () => {
+test('each change of phase is announced once, even if a reconnection has skipped its moment', () => {
   let phases: Phase[] = [
     { name: 'battle', from: now + 1000 },
     { name: 'over', from: now + 5000 },
@@ -52,6 +52,6 @@ test.each([
   expect(openingOf(start, end)).toEqual({ from: at(from), to: at(to), isOpen });
 });
 
-test('what never opens has no times', () => {
+test('a text that is never due has no times', () => {
   expect(openingOf('', '0 0 5 * * ?')).toEqual({ from: 0, to: 0, isOpen: false });
 });

@@ -4,36 +4,36 @@ import { TimerMgr } from './TimerMgr';
 
 export interface Phase<Name extends string = string> {
   name: Name;
-  /** Server milliseconds; it lasts until the next one begins. */
+  /** Start in server milliseconds. The phase lasts until the next one starts. */
   from: number;
 }
 
-/** The phases of a season or a day: which one runs, when it ends, and a call when the next has begun. */
+/** The phases of a season or a day: which one is running, when it ends, and a callback when it changes. */
 export class PhaseClock<Name extends string = string> {
   private readonly deadline = new Deadline();
   private isRunning = false;
   private last: Name | undefined;
   private readonly lookAgain = () => this.update();
 
-  /** `phases` gives them in their order. What runs at the first `update` is no change. */
+  /** `phases` returns them in order. The one that runs at the first `update` isn't reported as a change. */
   constructor(
     private readonly phases: () => readonly Phase<Name>[],
     private readonly onPhase?: (now: Name | undefined, before: Name | undefined) => void,
   ) {}
 
-  /** None before the first. */
+  /** Undefined before the first phase. */
   get phase(): Name | undefined {
     return this.phases()
       .filter(({ from }) => from <= TimerMgr.time)
       .at(-1)?.name;
   }
 
-  /** The next phase's beginning; 0 when none follows. */
+  /** The start of the next phase; 0 when there is none. */
   get endTime(): number {
     return this.phases().find(({ from }) => from > TimerMgr.time)?.from ?? 0;
   }
 
-  /** Call it after every record that brings dates, the login data too: it may have jumped over a change. */
+  /** Call it after every record with dates, including login data, as a change may have been skipped. */
   update(): void {
     const { endTime, phase, last, isRunning } = this;
     TimerMgr.whenSetBack(this.lookAgain);
@@ -52,8 +52,8 @@ export interface Opening {
 }
 
 /**
- * The opening that runs now, else the next, of something that opens at the times of one cron text and closes at
- * those of another or after some milliseconds. All zero when a text is never due.
+ * The present opening, or else the next one, of something that opens at the times of a cron text and closes at those of
+ * another, or after some milliseconds. All values are 0 when a text is never due.
  */
 export function openingOf(startCron: string | undefined, end: string | number): Opening {
   const { time } = TimerMgr;

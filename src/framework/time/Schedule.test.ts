@@ -20,7 +20,7 @@ test.each([
   expect(Schedule.periodOf(text)).toBe(period);
 });
 
-test("it goes by the server's clock", () => {
+test("schedules use the server's clock", () => {
   TimerMgr.initTime(at('03-04T12:00'));
   expect(Schedule.next('0 0 0 * * *')).toBe(at('03-05T00:00'));
 });

@@ -7,11 +7,11 @@ export type SchedulePeriod = 'month' | 'week' | 'day';
 interface Parsed {
   cron: Cron;
   period: SchedulePeriod;
-  /** Nearly all who ask do so at about the same time, and searching takes long. */
+  /** The last result. It is kept, as most calls ask about nearly the same time, and searching takes long. */
   known: Span | undefined;
 }
 
-/** From one time up to the next; 0 stands for none. */
+/** The time between two due times. 0 means that there is none. */
 interface Span {
   previous: number;
   next: number;
@@ -27,17 +27,17 @@ const parsedByText = new Map<string, Parsed | null>();
  * empty, damaged or never due gives 0.
  */
 export class Schedule {
-  /** The first time after `now`. */
+  /** The first due time after `now`. */
   static next(text: string | undefined, now = TimerMgr.time): number {
     return spanAround(text, now).next;
   }
 
-  /** The last time up to `now` itself: whoever waited for `next` finds it here. */
+  /** The last due time up to and including `now`, so that it is the one that `next` had returned. */
   static previous(text: string | undefined, now = TimerMgr.time): number {
     return spanAround(text, now).previous;
   }
 
-  /** A month when the text names one day of the month, a week when it names one weekday, else a day. */
+  /** A month when the text has one day of the month, a week when it has one weekday, otherwise a day. */
   static periodOf(text: string | undefined): SchedulePeriod | undefined {
     return parse(text)?.period;
   }

@@ -27,7 +27,7 @@ beforeEach(() => {
 
 afterEach(() => vi.restoreAllMocks());
 
-test('the clock is the device’s until the server tells its time; then whoever sets the device moves nothing', () => {
+test('the clock is the device’s until the server sends its time, and then ignores changes of the device’s', () => {
   hostSources.steady = () => now;
   vi.spyOn(hostSources, 'now').mockImplementation(() => now + 3_600_000);
   expect(TimerMgr.time).toBe(4_600_000);
@@ -38,7 +38,7 @@ test('the clock is the device’s until the server tells its time; then whoever 
 });
 
 test.each([`${SERVER_TIME}`, SERVER_TIME / 1000, 1e15, Number.NaN, -5, 0, null, undefined, {}])(
-  'the clock goes on when the server says that it is %j',
+  'the clock goes on unchanged when the server sends %j as its time',
   (time) => {
     TimerMgr.initTime(SERVER_TIME);
     TimerMgr.upTime(time as number);
@@ -46,7 +46,7 @@ test.each([`${SERVER_TIME}`, SERVER_TIME / 1000, 1e15, Number.NaN, -5, 0, null, 
   },
 );
 
-test('who has counted by a clock that was ahead looks again when it is set back', () => {
+test('code that used a clock that was ahead is called when it is set back', () => {
   TimerMgr.initTime(SERVER_TIME + 60_000);
   TimerMgr.whenSetBack(note('back'));
   TimerMgr.upTime(SERVER_TIME + 59_900);
@@ -55,14 +55,14 @@ test('who has counted by a clock that was ahead looks again when it is set back'
   expect(calls).toEqual(['back']);
 });
 
-test('a ticking countdown ticks each second and ends once', () => {
+test('a countdown with ticks is called each second, and ends once', () => {
   expect(TimerMgr.setCountdown(3500, note('end'), note('tick'))).toBe(2);
   pass(100, 60);
   expect(calls).toEqual(['tick', 'tick', 'tick', 'end']);
   expect(Timer.gSysTimer._handlers).toHaveLength(0);
 });
 
-test('of those that end in one pass, the ticking ones come first, then the newest', () => {
+test('of countdowns that end together, those with ticks come first, then the newest', () => {
   TimerMgr.setCountdown(500, note('ticking'), note('tick'));
   TimerMgr.setCountdown(500, note('old'));
   TimerMgr.setCountdown(500, note('new'));
@@ -70,7 +70,7 @@ test('of those that end in one pass, the ticking ones come first, then the newes
   expect(calls).toEqual(['ticking', 'new', 'old']);
 });
 
-test('without a tick the service sleeps until the earliest end', () => {
+test('without ticks, the timer waits for the earliest end', () => {
   TimerMgr.setCountdown(5000, note('five'));
   TimerMgr.setDeadline(TimerMgr.time - 1, note('past'));
   pass(16);
@@ -83,14 +83,14 @@ test('without a tick the service sleeps until the earliest end', () => {
   expect(Timer.gSysTimer._handlers.filter((handler) => handler.repeat && handler.method)).toHaveLength(0);
   pass(1999);
   expect(calls).toEqual(['past', 'two']);
-  // The app was hidden: time went by, but no frame.
+  // While the app was hidden, time has passed without frames.
   now += 10_000;
   TimerMgr.start();
   pass(16);
   expect(calls).toEqual(['past', 'two', 'five']);
 });
 
-test('a handler may remove others or fail', () => {
+test('a handler may remove other countdowns, or throw', () => {
   const first = TimerMgr.setCountdown(1000, note('first'), note('first ticks'));
   TimerMgr.setCountdown(
     1000,

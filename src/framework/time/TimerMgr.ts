@@ -12,10 +12,10 @@ interface Countdown {
   everySecondHandler: Handler | null;
 }
 
-/** The server's time lies in this century: anything else is no time, or one in another unit. */
+/** Valid server times are in this century. Any other value is no time, or has another unit. */
 const EARLIEST = Date.UTC(2000);
 const LATEST = Date.UTC(2100);
-/** Less is the way of an answer. */
+/** A smaller difference comes from the time that an answer takes, and is no correction. */
 const SET_BACK_MS = 1000;
 
 enum Plan {
@@ -25,21 +25,21 @@ enum Plan {
 }
 
 /**
- * The server's clock and all countdowns by it. Countdowns that tick share one loop of a second; without
- * any the service sleeps until the earliest end.
+ * The server's clock and all countdowns that use it. Countdowns with ticks share one loop per second. Without any, a
+ * timer waits for the earliest end.
  */
 export class TimerMgr {
   private static serverTime: number | undefined;
   private static receivedAt = 0;
-  /** Handlers that look again at what was derived from the time. */
+  /** Handlers that check again what was derived from the time. */
   private static readonly lookers = new Set<Handler>();
-  /** Ids are never used again. */
+  /** The next id. Ids are never used twice. */
   private static SIGN = 1;
   private static readonly countdowns = new Map<number, Countdown>();
   private static plan = Plan.IDLE;
   private static awaitedEnd = 0;
 
-  /** Server milliseconds; the device's until the server has told its time. */
+  /** Server milliseconds. Until the server has sent its time, the device's clock is used. */
   static get time(): number {
     if (TimerMgr.serverTime === undefined) return hostSources.now();
     return TimerMgr.serverTime + hostSources.steady() - TimerMgr.receivedAt;
@@ -49,7 +49,7 @@ export class TimerMgr {
     return typeof serverTime === 'number' && serverTime >= EARLIEST && serverTime < LATEST;
   }
 
-  /** A time that is not plausible leaves the clock as it goes. */
+  /** Sets the clock. An implausible time changes nothing. */
   static initTime(serverTime: number): void {
     if (!TimerMgr.isPlausible(serverTime)) {
       Logger.warn(`The server's time can't be ${serverTime}`);
@@ -59,7 +59,7 @@ export class TimerMgr {
     TimerMgr.receivedAt = hostSources.steady();
   }
 
-  /** As `initTime`, and plans the countdowns by the new time. */
+  /** Like `initTime`, but also adjusts the countdowns. */
   static upTime(serverTime: number): void {
     const before = TimerMgr.time;
     TimerMgr.initTime(serverTime);
@@ -68,12 +68,12 @@ export class TimerMgr {
     for (const look of TimerMgr.lookers) look();
   }
 
-  /** `look` runs whenever the clock has been set back: what was over may go on, and its countdown has ended. */
+  /** `look` is called whenever the clock is set back, as something that seemed over may go on without its countdown. */
   static whenSetBack(look: Handler): void {
     TimerMgr.lookers.add(look);
   }
 
-  /** Both handlers get no arguments. The first tick comes after up to a second. Gives the id of the countdown. */
+  /** The handlers get no arguments. The first tick comes within a second. Returns the id of the countdown. */
   static setCountdown(
     durationMs: number,
     overHandler: Handler | null,
@@ -82,7 +82,7 @@ export class TimerMgr {
     return TimerMgr.setDeadline(TimerMgr.time + durationMs, overHandler, everySecondHandler);
   }
 
-  /** As `setCountdown`, to an end in server milliseconds. An end that has passed is reached on the next frame. */
+  /** Like `setCountdown`, with an end in server milliseconds. If that has passed, it is reached on the next frame. */
   static setDeadline(endTime: number, overHandler: Handler | null, everySecondHandler: Handler | null = null): number {
     const id = ++TimerMgr.SIGN;
     TimerMgr.countdowns.set(id, { endTime, overHandler, everySecondHandler });
@@ -106,7 +106,7 @@ export class TimerMgr {
     TimerMgr.SIGN = 1;
   }
 
-  /** Plans anew: after a time in which no frame ran, the game's timer would reach the next end too late. */
+  /** Sets the timers again. Call it after a time without frames, in which the game's timer has not moved. */
   static start(): void {
     const timer = Timer.gSysTimer;
     let earliest = Number.POSITIVE_INFINITY;
@@ -116,7 +116,7 @@ export class TimerMgr {
       if (countdown.endTime < earliest) earliest = countdown.endTime;
     }
     if (ticks) {
-      // A running loop keeps its beat.
+      // A running loop isn't restarted, so that its rhythm stays.
       if (TimerMgr.plan !== Plan.EVERY_SECOND) timer.loop(1000, TimerMgr, TimerMgr.onSecond);
       timer.clear(TimerMgr, TimerMgr.onEnd);
       TimerMgr.plan = Plan.EVERY_SECOND;
@@ -139,13 +139,13 @@ export class TimerMgr {
     TimerMgr.check(false);
   }
 
-  /** Ends what is over and, on the beat of a second, ticks the others: first those that tick, the newest first. */
+  /** Ends countdowns whose time has come, and ticks the others each second. First those with ticks, then the newest. */
   private static check(isBeat: boolean): void {
     const { time, countdowns } = TimerMgr;
     const isTicking = (id: number) => Number(!!countdowns.get(id)?.everySecondHandler);
     for (const id of [...countdowns.keys()].sort((a, b) => isTicking(b) - isTicking(a) || b - a)) {
       const countdown = countdowns.get(id);
-      // A handler of this pass may have removed it.
+      // An earlier handler may have removed it.
       if (!countdown) continue;
       const isOver = time >= countdown.endTime;
       if (isOver) countdowns.delete(id);

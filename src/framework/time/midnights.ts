@@ -1,7 +1,7 @@
 import { DAY_MS } from '../core/durations';
 import { TimerMgr } from './TimerMgr';
 
-/** The local midnight that began the day of a time. */
+/** Midnight in local time, at the beginning of the day. */
 export function dayStartOf(time = TimerMgr.time): number {
   return new Date(time).setHours(0, 0, 0, 0);
 }
@@ -10,7 +10,7 @@ export function nextMidnight(time = TimerMgr.time): number {
   return new Date(time).setHours(24, 0, 0, 0);
 }
 
-/** Midnights since a time. Rounded, because a day on which the clocks are changed has 23 or 25 hours. */
+/** The number of midnights since a time. Rounded, as a day with a change of the clocks has 23 or 25 hours. */
 export function daysSince(time: number, until = TimerMgr.time): number {
   return Math.round((dayStartOf(until) - dayStartOf(time)) / DAY_MS);
 }

@@ -1,15 +1,15 @@
 interface Keyword {
-  /** In lower case. */
+  /** The keyword in lower case. */
   text: string;
-  /** Place of the "*" that stands for any characters, or -1. */
+  /** Index of the "*" that stands for any characters, or -1. */
   star: number;
 }
 
-/** Finds words in a text: at each place the shortest that fits, whatever the case of its letters. */
+/** Finds keywords in a text, whatever the case of its letters. If several match at a place, the shortest counts. */
 export class KeywordIndex {
   private readonly byFirst = new Map<string, Keyword[]>();
 
-  /** A word may hold one "*", which stands for any characters. */
+  /** A word may contain one "*", which stands for any characters. */
   constructor(words: readonly string[]) {
     const texts = words.map((word) => foldCase(word.trim())).filter((text) => text !== '');
     texts.sort((a, b) => a.length - b.length || (a < b ? -1 : 1));
@@ -22,7 +22,7 @@ export class KeywordIndex {
     }
   }
 
-  /** The text with each word it holds replaced by as many marks. */
+  /** Replaces each keyword in the text by marks. */
   replace(text: string, markFor: (length: number) => string): string {
     const folded = foldCase(text);
     let result = '';
@@ -40,10 +40,10 @@ export class KeywordIndex {
     return copied === 0 ? text : result + text.slice(copied);
   }
 
-  /** Length of the word that begins there, 0 for none. */
+  /** Length of the keyword at this place; 0 if there is none. */
   private lengthAt(folded: string, at: number): number {
     for (const keyword of this.byFirst.get(folded[at]) ?? []) {
-      // The keywords after it are no shorter.
+      // The keywords are sorted by length, so the following ones don't fit either.
       if (keyword.text.length > folded.length - at) return 0;
       const length = matchLength(keyword, folded, at);
       if (length > 0) return length;
@@ -52,7 +52,7 @@ export class KeywordIndex {
   }
 }
 
-/** How much of the text the keyword covers from there on, 0 if it doesn't begin there. Its star stands for anything. */
+/** How many characters the keyword covers from this place on; 0 if it doesn't match. Its "*" stands for anything. */
 function matchLength({ text, star }: Keyword, folded: string, at: number): number {
   if (star < 0) return folded.startsWith(text, at) ? text.length : 0;
   if (!folded.startsWith(text.slice(0, star), at)) return 0;
@@ -62,11 +62,11 @@ function matchLength({ text, star }: Keyword, folded: string, at: number): numbe
   return found < 0 ? 0 : found + rest.length - at;
 }
 
-/** Lower case with every character in its place. */
+/** The text in lower case, with every character at its old index. */
 function foldCase(text: string): string {
   const lower = text.toLowerCase();
   if (lower.length === text.length) return lower;
-  // A few capitals become two characters; they stay as they are.
+  // A few capital letters would become two characters, and are kept.
   return Array.from({ length: text.length }, (_, i) => {
     const letter = text[i].toLowerCase();
     return letter.length === 1 ? letter : text[i];

@@ -20,7 +20,7 @@ test.each([
   expect(WordFilter.replace(text)).toBe(masked);
 });
 
-test('chat lines hide numbers and names of other networks where the channel wants it', () => {
+test('chat lines hide numbers and names of other messengers if the channel wants it', () => {
   WordFilter.useWords([]);
   const line = '加微 信 12 3４ 见 abc 威新薇';
   expect(WordFilter.replace(line)).toBe(line);
@@ -28,7 +28,7 @@ test('chat lines hide numbers and names of other networks where the channel want
   expect(WordFilter.replace(line)).toBe('加** ** 见 abc **');
 });
 
-test('a list that did not arrive is asked for again, and the host has a word too', async () => {
+test('a word list that failed to load is loaded again, and the host’s text check counts, too', async () => {
   const fetch = vi.spyOn(HttpHelper, 'http').mockResolvedValueOnce(null).mockResolvedValue('坏词\r\n\r\n');
   vi.spyOn(App.config, 'getDataFilePath').mockReturnValue('words.txt');
   vi.spyOn(App.log, 'error').mockReturnValue();

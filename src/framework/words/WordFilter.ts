@@ -5,28 +5,28 @@ import { HttpHelper } from '../loader/HttpHelper';
 import { processChatFourMessage, processChatMessage } from './chatRules';
 import { KeywordIndex } from './KeywordIndex';
 
-/** What a text is for, as the host's text check wants to know it. */
+/** The purpose of a text, for the host's text check. */
 export const TextCheckScene = { info: 1, chat: 2, social: 4 } as const;
 export type TextCheckScene = (typeof TextCheckScene)[keyof typeof TextCheckScene];
 
-/** The host's own text check: null when it has none, else whether the text may be used. */
+/** The host's text check. Null when it has none, otherwise whether the text may be used. */
 type PlatformCheck = (text: string, scene: number) => Promise<{ result: boolean } | null>;
 
 const FILE = 'forbiddenWords';
 const CHINESE = /[^\u4e00-\u9fbb]/g;
 const LONGEST_MARK = 31;
-/** Nobody waits longer for a list that comes late: the server has a list of its own. */
+/** How long a player waits for a late word list. After that the text passes, as the server has a list of its own. */
 const PATIENCE_MS = 3000;
 
-/** Keeps forbidden words out of what players write: names are refused, chat lines are masked. */
+/** Finds forbidden words in texts of players: names are refused, and chat lines are masked. */
 export class WordFilter {
-  /** Filled by the channel. */
+  /** The channel sets this. */
   static platformCheck: PlatformCheck | null = null;
   private static index = new KeywordIndex([]);
   private static isInit = false;
   private static loading: Promise<void> | undefined;
 
-  /** Fetches the list once. A list that could not be fetched is asked for again at the next use. */
+  /** Loads the list once. If that fails, it is loaded again at the next use. */
   static init(): Promise<void> {
     if (WordFilter.isInit) return Promise.resolve();
     WordFilter.loading ??= WordFilter.load().finally(() => {
@@ -35,13 +35,13 @@ export class WordFilter {
     return WordFilter.loading;
   }
 
-  /** Makes a list of words the current one. */
+  /** Replaces the present list of words. */
   static useWords(words: readonly string[]): void {
     WordFilter.index = new KeywordIndex(words);
     WordFilter.isInit = true;
   }
 
-  /** The text as other players may see it. */
+  /** The text with its forbidden words masked. */
   static replace(text: string | null | undefined): string {
     if (!text) return '';
     void WordFilter.init();
@@ -50,7 +50,7 @@ export class WordFilter {
     return processChatMessage(processChatFourMessage(masked));
   }
 
-  /** Whether a text that a player chose may not be used. */
+  /** Whether a player's text can't be used. */
   static async isForbidden(text: string, scene: TextCheckScene = TextCheckScene.chat): Promise<boolean> {
     if (!text) return false;
     if (!WordFilter.isInit) await Promise.race([WordFilter.init(), TimeWaitFor.WaitForMS(PATIENCE_MS)]);
@@ -58,7 +58,7 @@ export class WordFilter {
     return WordFilter.msgSecCheck(text, scene);
   }
 
-  /** What the host alone says. Without an answer the text may be used. */
+  /** Whether the host's check refuses the text. Without an answer it is allowed. */
   static async msgSecCheck(text: string, scene: TextCheckScene): Promise<boolean> {
     const answer = await WordFilter.platformCheck?.(text, scene);
     return answer?.result === false;
@@ -70,7 +70,7 @@ export class WordFilter {
     WordFilter.isInit = false;
   }
 
-  /** A word that other characters were put into is found too; then only the Chinese characters stay. */
+  /** Also finds words with other characters in between. If there are any, only the Chinese characters are kept. */
   private static mask(text: string): string {
     const chinese = text.replace(CHINESE, '');
     const masked = WordFilter.index.replace(chinese, markOf);
