@@ -7,22 +7,22 @@ type CheckCondition = (conditionId: string | undefined, showTips: boolean) => bo
 
 const isOpen: CheckCondition = () => true;
 
-/** What the windows ask of upper layers. An empty slot means: nothing stands in the way. */
+/** Functions of upper layers that windows use. If a slot is empty, nothing stands in the way. */
 export class UIHooks {
-  /** Whether a function may be used; with `showTips` the player is told what is missing. */
+  /** Whether a function can be used. With `showTips` the player is told what is missing. */
   static checkCondition = isOpen;
-  /** Whether it is there to be seen. */
+  /** Whether a function is visible. */
   static checkShowCondition = isOpen;
-  /** Each tells whether something has the player's eyes, as a draw until it shows its result. */
+  /** Each returns true while something else has the player's attention, such as a draw before its result. */
   static readonly suspenses = new Set<() => boolean>();
-  /** The running guide looks again for what it points at. */
+  /** Lets the running guide find its target again. */
   static checkGuide: (() => void) | null = null;
-  /** Whether the queue of reward windows lets this one go. The question may move the queue on. */
+  /** Whether the queue of reward windows allows this window to close. The call itself may open the next one. */
   static canHidePanel: ((cls: PanelClass) => boolean) | null = null;
-  /** Hands a window to the queue of reward windows. */
+  /** Adds a window to the queue of reward windows. */
   static openQueued: ((cls: PanelClass, args: unknown[]) => void) | null = null;
 
-  /** News that can wait comes later. */
+  /** Whether news should wait, as something else has the player's attention. */
   static isInSuspense(): boolean {
     return [...UIHooks.suspenses].some((isOn) => isOn());
   }

@@ -10,7 +10,7 @@ class ReusedItem extends bind(Component, {}, { w: 100, h: 100 }) {
   dataSource: unknown;
 }
 
-test('items are made once, hidden when there is less to show, and used again', () => {
+test('items are created once, hidden when there are fewer entries, and used again', () => {
   const parent = new Node();
   const items: ReusedItem[] = [];
   const log: string[] = [];

@@ -17,21 +17,21 @@ type ItemHandler = (item: any, index: number) => void;
 const TINY = 50;
 const NORMAL = 200;
 
-/** The toolbox of views. */
+/** Helpers for views. */
 export class UIUtil {
-  /** Every valid node of the tree, children before their parent. */
+  /** Visits every valid node of the tree, children before their parent. */
   static walkNode<A>(node: Node, visit: (node: Node, arg: A) => void, arg?: A): void {
     if (!node.isValid) return;
     for (const child of [...node.children]) UIUtil.walkNode(child, visit, arg);
     if (node.isValid) visit(node, arg as A);
   }
 
-  /** Whether the node and its layer are shown; what lies between them does not count. */
+  /** Whether the node itself and its layer are visible. Nodes between them aren't checked. */
   static findVisibleInHierarchy(node: Node | null | undefined): boolean {
     return node?.visibleInHierarchy ?? false;
   }
 
-  /** The component of each node that has one, parents before children. */
+  /** Visits the component of every node that has one, parents before children. */
   static findComponent<T>(node: Node, cls: AnyClass<T>, visit: (component: T) => void): void {
     const own = node.getComponent(cls);
     if (own) visit(own);
@@ -43,7 +43,7 @@ export class UIUtil {
     for (const child of [...node.children]) UIUtil.findComponentByFlag(child, flag, visit);
   }
 
-  /** A component of the class on the given node, or on a new one made from the class's prefab. */
+  /** A component of this class on the given node, or on a new node made from its prefab. */
   static async imlpComponent<T extends Component>(
     single: boolean,
     parent: Node,
@@ -61,8 +61,8 @@ export class UIUtil {
   }
 
   /**
-   * Shows one item for each entry of `datas`: keeps those in `items`, makes the missing ones from the
-   * template, hides the rest. `updateFn` fills every shown item, `createFn` runs once for a new one.
+   * Shows one item for each entry of `datas`. Existing `items` are used again, missing ones are made from the template,
+   * and the rest is hidden. `updateFn` fills every visible item, `createFn` runs once for each new one.
    */
   static simpleReuse(
     parent: Item,
@@ -97,14 +97,14 @@ export class UIUtil {
     if (!(template instanceof Prefab)) template.active = false;
   }
 
-  /** The icon picture that suits the width; without a size the normal one, when there is one. */
+  /** The picture of the icon that suits the width. Without a size it is the normal one, if that exists. */
   static getIconUrl(name: string, width: number, height: number): string {
     if (!width || !height) return LoaderConfig.hasAsset(`normal_${name}`) ? `normal_${name}` : name;
     if (width < TINY) return `tiny_${name}`;
     return width < NORMAL ? `normal_${name}` : `big_${name}`;
   }
 
-  /** Where a node belongs that is placed from its parent's top-left corner, y downwards. Meant for anchors in the middle. */
+  /** Converts a place from the parent's top left corner, y downwards, to its own space. Assumes centred anchors. */
   static topLeftToLocal(node: Node | null | undefined, x: number, y: number): Point {
     const parent = node?.parent;
     if (!parent) return { x: 0, y: 0 };
@@ -114,7 +114,7 @@ export class UIUtil {
     };
   }
 
-  /** The scene or window that the node stands in. */
+  /** The scene or window that contains the node. */
   static findUIInScene(node: Node): Component | undefined {
     for (let each = node.parent; each; each = each.parent) {
       const panel = each.components.find((component) => /^CBase(Scene|Win)$/.test(flagOf(component) ?? ''));
@@ -123,19 +123,19 @@ export class UIUtil {
     return undefined;
   }
 
-  /** Of the whole tree: children have a layer of their own. */
+  /** Sets the render layer of the whole tree, as children don't inherit it. */
   static changeUILayer(node: Node, layer: number): void {
     UIUtil.walkNode(node, (each) => {
       each.layer = layer;
     });
   }
 
-  /** Where the node appears, as a world position of the second camera. */
+  /** The world position at which the second camera shows the node where the first one does. */
   static transformCamera(node: Node, from: Camera, to: Camera = App.gui.camera): Point {
     return to.screenToWorld(from.worldToScreen({ x: node.worldX, y: node.worldY }));
   }
 
-  /** Nodes further down are drawn in front. */
+  /** Sorts the children by height, so that lower ones are drawn in front. */
   static sortByPositionY(parent: Node, compare: (a: Node, b: Node) => number = UIUtil.sortY): void {
     for (const [index, child] of [...parent.children].sort(compare).entries()) child.setSiblingIndex(index);
   }
@@ -148,7 +148,7 @@ export class UIUtil {
     return StringUtil.num2Wan(value, latin);
   }
 
-  /** A fraction as percentage. */
+  /** Formats a fraction as a percentage. */
   static num2Per(value: number, digits = 1): string {
     return StringUtil.num2Per(value, digits);
   }

@@ -1,6 +1,6 @@
 /**
- * What a view that was opened by its UI id is to select: a tab's index, a tab's UI id, a row. The value comes alone,
- * first in a list, or first in a list within a list. With a fallback the answer is of the fallback's kind.
+ * What a view that was opened by its UI id should select: the index or UI id of a tab, or a row. The value comes alone,
+ * as the first of a list, or in a list within a list. With a fallback the result has the fallback's type.
  */
 export function openSelector(param: unknown, fallback: number): number;
 export function openSelector(param: unknown, fallback: string): string;
@@ -10,7 +10,7 @@ export function openSelector(param: unknown, fallback?: number | string): unknow
   if (fallback === undefined) return selector;
   if (selector === '' || (typeof selector !== 'string' && typeof selector !== 'number')) return fallback;
   if (typeof fallback === 'string') return `${selector}`;
-  // Jumps that stand in tables bring their numbers as text.
+  // Links in tables have their numbers as text.
   return Number.isNaN(Number(selector)) ? fallback : Number(selector);
 }
 

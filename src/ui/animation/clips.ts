@@ -3,7 +3,7 @@ import { CodeBundle } from '#framework/loader/CodeBundle';
 
 const contents = new Map<string, ClipContent>();
 
-/** The clips that code describes, made when they are asked for. */
+/** Animation clips that are defined in code, and created when they are requested. */
 class ClipBundle extends CodeBundle {
   protected override names(): Iterable<string> {
     return contents.keys();
@@ -20,13 +20,13 @@ class ClipBundle extends CodeBundle {
 
 new ClipBundle('clips', 'clips/');
 
-/** Writes an animation clip under a name, for layouts and for the loader. */
+/** Defines an animation clip under a name, for layouts and the loader. */
 export function defineClip(name: string, content: ClipContent): void {
   if (contents.has(name)) throw new Error(`Two animation clips are called "${name}". Rename one of them.`);
   contents.set(name, content);
 }
 
-/** A new clip of a defined name; each node has its own, with its own speed. */
+/** Creates a clip that was defined under this name. Each node has its own, with its own speed. */
 export function createClip(name: string): AnimationClip {
   const content = contents.get(name);
   if (!content) throw new Error(`There is no animation clip "${name}". Write it with defineClip('${name}', …).`);

@@ -8,13 +8,13 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 import type { EventHandler } from '#framework/core/EventDispatcher';
 import type { Listener, ModelHandler } from '#framework/core/Listener';
 import type { Timer } from '#framework/core/Timer';
-// With the first view the loader learns where all views come from.
+// Imported here, so that the loader knows the bundle of all views when the first one is loaded.
 import './ViewBundle';
 
 const NODE_EVENTS: ReadonlySet<string> = new Set(Object.values(NodeEvent));
-/** The view that listens to taps on a node, where the node is another view. */
+/** For nodes that are views themselves: the other view that listens to their taps. */
 const tapUsers = new WeakMap<Node, CBaseGameUI>();
-/** Units that a node may move under a finger which still means it as a tap. */
+/** If the node moves farther than this under the finger, the touch is no tap. */
 const TAP_SLACK = 10;
 
 interface NodeSubscription {
@@ -29,7 +29,7 @@ interface ModelSubscription {
   handler: ModelHandler;
 }
 
-/** A tap that counts only while its node keeps still. */
+/** A tap that counts only if its node doesn't move. */
 interface CheckedTap {
   handler: EventHandler;
   x: number;
@@ -37,16 +37,16 @@ interface CheckedTap {
 }
 
 /**
- * Base of everything that a player sees. `onInit` runs once; then, each time the node becomes active,
- * `regView` and `onShow`, and `onHide` when it no longer is. Taps and model events are dropped by
- * themselves: model events and timers with every hiding, so subscribe to them in `regView`.
+ * Base of everything that a player sees. `onInit` is called once. Each time the node becomes active, `regView` and
+ * `onShow` are called, and `onHide` when it becomes inactive. Handlers are removed automatically: those of model events
+ * and timers whenever the view is hidden, so subscribe to them in `regView`.
  */
 export class CBaseGameUI extends Component {
   readonly timer: Timer = App.timer;
-  /** What the view shows; lists write it before they have the view drawn. */
+  /** The data that the view shows. Lists set it before the view is drawn. */
   // biome-ignore lint/suspicious/noExplicitAny: every view names its own data
   dataSource: any;
-  /** `onInit` has run. */
+  /** True when `onInit` has been called. */
   __nxIsInit = false;
   #nodeEvents = new Map<string, NodeSubscription>();
   #modelEvents = new Map<string, ModelSubscription>();
@@ -74,15 +74,15 @@ export class CBaseGameUI extends Component {
     this.clear();
   }
 
-  /** One handler for each node and event; anything but an event of the engine's nodes is ignored. */
+  /** Adds one handler for each node and event. Events that the engine's nodes don't have are ignored. */
   addListener(target: NodeLike, type: NodeEventType, handler: EventHandler): void {
     if (NODE_EVENTS.has(type)) this.#listen(toNode(target), type, type, handler);
   }
 
   /**
-   * A tap on the node, unless a node inside it has a handler that took it. On a view that has a handler of its own, this
-   * one holds. The first handler of a node stays, so this may be called at every showing. With `checkMove` a node that
-   * moved under the finger, such as a cell of a scrolled list, was not tapped.
+   * Handles taps on the node, unless a node inside it has handled them. If the node is a view with a handler of its
+   * own, this one replaces it. The first handler of a node stays, so it can be added in every `onShow`. With
+   * `checkMove` the tap doesn't count if the node has moved under the finger, as cells of a scrolled list do.
    */
   addClick(target: NodeLike, handler: EventHandler, checkMove = false): void {
     if (!handler) return;
@@ -102,8 +102,9 @@ export class CBaseGameUI extends Component {
   }
 
   /**
-   * What a tap on this view or on a node of it does now, for items that are filled again and again: the last handler
-   * holds. An item that moved under the finger was not tapped. Without a handler the tap goes to what lies around.
+   * Sets the handler for taps on this view or one of its nodes. For items that are filled again and again: a new
+   * handler replaces the last. A tap doesn't count if the item has moved. Without a handler, taps go to the nodes
+   * around it.
    */
   setTap(handler: (() => unknown) | undefined, target: NodeLike = this): void {
     const node = toNode(target);
@@ -112,7 +113,7 @@ export class CBaseGameUI extends Component {
     this.addClick(node, () => this.#taps?.get(node)?.(), true);
   }
 
-  /** Subscribes to one or several events of a model until the view is hidden. Two handlers of one name count as one. */
+  /** Subscribes to events of a model until the view is hidden. Two handlers with the same name count as one. */
   regViewFun<Type extends string>(model: Listener, types: Type | readonly Type[], handler: ModelHandler<Type>): void {
     for (const type of typeof types === 'string' ? [types] : types) this.#follow(model, type, handler);
   }
@@ -122,7 +123,7 @@ export class CBaseGameUI extends Component {
     this.#modelEvents.clear();
   }
 
-  /** Takes off what this view listens to; other views may go on using the nodes. */
+  /** Removes this view's listeners. Those of other views on the same nodes stay. */
   offAllEvent(): void {
     for (const { node, type, handler } of this.#nodeEvents.values()) if (node.isValid) node.off(type, this, handler);
     this.#nodeEvents.clear();
@@ -145,7 +146,7 @@ export class CBaseGameUI extends Component {
     this.onShow?.();
   }
 
-  /** The first showing. What it subscribes to would be gone with the first hiding, and never come back. */
+  /** Calls `onInit` once. Subscribing there is an error, as the subscription would end with the first hiding. */
   protected initOnce(): void {
     if (this.__nxIsInit) return;
     this.__nxIsInit = true;

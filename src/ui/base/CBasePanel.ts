@@ -5,22 +5,22 @@ import { CBaseGameUI } from './CBaseGameUI';
 import type { OpenParams } from './OpenParams';
 
 /**
- * Base of what can be opened and closed. Opening calls `onOpen` at once and, one frame later, `onInit`
- * (the first time), `regView`, `onShow` and `onRefresh`; opening it again while it is shown calls `onOpen`
- * and `onRefresh` alone. So fill the content in one of `onShow` and `onRefresh`, not in both.
+ * Base of views that can be opened and closed. Opening calls `onOpen` at once and, one frame later, `onInit` (the first
+ * time), `regView`, `onShow` and `onRefresh`. Opening a visible view again only calls `onOpen` and `onRefresh`. So set
+ * the content in one of `onShow` and `onRefresh`, not in both.
  */
 export class CBasePanel extends CBaseGameUI {
   static NX_FLAG = 'CBasePanel';
   static SINGLE = true;
   readonly NX_FLAG: string = 'CBasePanel';
-  /** The key of the view; empty until it was opened. */
+  /** The key of the view; empty until it has been opened. */
   prefabPath = '';
-  /** A close-all passes it over. */
+  /** True if the view stays open when all others are closed. */
   ignoreClose = false;
-  /** Opened again while it is still on its way in, it shows what is new; other views refuse. */
+  /** True if the view can be refreshed while its opening animation runs. Others ignore such a call. */
   refreshesOnEntry = false;
   _$open_params: readonly unknown[] | null = null;
-  /** The layers have shown it; before that, being active is not enough. */
+  /** True when the layers have opened the view. An active node alone isn't enough. */
   #isAsked = false;
 
   // biome-ignore-start lint/suspicious/noExplicitAny: every view names its own parameters
@@ -29,15 +29,15 @@ export class CBasePanel extends CBaseGameUI {
   // biome-ignore-end lint/suspicious/noExplicitAny: every view names its own parameters
   onClose?(): void;
 
-  /** Takes what the view's `onShow`, `onRefresh` or `onOpen` takes. */
+  /** Takes the parameters of the view's `onShow`, `onRefresh` or `onOpen`. */
   static openUI<View extends CBasePanel>(this: new () => View, ...params: OpenParams<View>): void;
-  /** Nobody can call this form. It lets a view declare an `openUI` with parameters of its own. */
+  /** Can't be called. It only allows a view to declare an `openUI` with other parameters. */
   static openUI(this: never, ...params: never[]): void;
   static openUI(...params: unknown[]): void {
     App.gui.openUI(this, LayerType.UI, false, true, null, ...params);
   }
 
-  /** On a layer other than the usual one, with what the view's hooks take. */
+  /** Opens the view on another layer than usual, with the parameters of its life-cycle methods. */
   static openOn<View extends CBasePanel>(
     this: new () => View,
     layer: LayerTypeValue,
@@ -54,7 +54,7 @@ export class CBasePanel extends CBaseGameUI {
     return App.gui.getUI(this)?.visible ?? false;
   }
 
-  /** The name or the tabs at the upper edge of the screen, where the view has any in the way of news. */
+  /** The title or tabs at the screen's upper edge, if the line of news would cover them. News then stands below. */
   get newsBelow(): Node | null {
     return null;
   }
@@ -65,7 +65,7 @@ export class CBasePanel extends CBaseGameUI {
   }
 
   showPanel(): void {
-    // Placed before the first frame in which it is drawn.
+    // Placed now, before the first frame in which it is drawn.
     if (!this.#isAsked) this.__NX_OnInit();
     this.#isAsked = true;
     this.openLifeCycle();
@@ -78,8 +78,8 @@ export class CBasePanel extends CBaseGameUI {
   }
 
   /**
-   * What a late answer calls to close the view. It stays if it has been opened for something else by then, or if
-   * `choice` gives another one, which the player has made inside it.
+   * Returns a function that closes the view after a late answer. It does nothing if the view has been opened again with
+   * other parameters, or if `choice` returns something else by then, as the player has chosen again.
    */
   closer(choice?: () => unknown): () => void {
     const shown = () => [...(this._$open_params ?? []), choice?.()];
@@ -89,12 +89,12 @@ export class CBasePanel extends CBaseGameUI {
     };
   }
 
-  /** Calls `done` once, when the view has arrived on the screen. */
+  /** Calls `done` once when the opening animation has ended. */
   openStartAnima(done: () => void): void {
     done();
   }
 
-  /** Calls `done` once, when the view has left the screen. */
+  /** Calls `done` once when the closing animation has ended. */
   closeStartAnima(done: () => void): void {
     done();
   }
@@ -104,12 +104,12 @@ export class CBasePanel extends CBaseGameUI {
     this.node.active = false;
   }
 
-  /** Several requests in one frame give one run, in the next. */
+  /** Runs the life cycle on the next frame, once for all calls of this frame. */
   protected override openLifeCycle(): void {
     if (this.#isAsked) this.timer.frameOnce(1, this, this._showPanel);
   }
 
-  /** Once per panel, before `onInit`: its place on the screen. */
+  /** Places the view on the screen. Called once, before `onInit`. */
   protected __NX_OnInit(): void {}
 
   private _showPanel(): void {

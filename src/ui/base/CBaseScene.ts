@@ -2,17 +2,17 @@ import { App } from '#framework/App';
 import { blockTouches } from './blockTouches';
 import { CBasePanel } from './CBasePanel';
 
-/** Base of views that fill the screen. Of the open ones only the latest is seen. */
+/** Base of views that fill the screen. Only the scene opened last is visible. */
 export class CBaseScene extends CBasePanel {
   static override NX_FLAG = 'CBaseScene';
   override readonly NX_FLAG = 'CBaseScene';
   /** The music that plays while the scene is shown. */
   SOUND = '';
-  /** Hides the scene below it, and is hidden by the next one. */
+  /** Whether the scene hides the one below it, and is hidden by the next. */
   useSceneStack = true;
   stopPropagation = true;
 
-  /** It came by itself or tells of a success, and is tapped away: until then no news lies over it. */
+  /** True for celebrations and other scenes that open by themselves and close with a tap. They hold back news. */
   get holdsNews(): boolean {
     return !this.useSceneStack && this.stopPropagation;
   }

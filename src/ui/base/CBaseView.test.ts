@@ -46,7 +46,7 @@ beforeEach(() => {
   App.gui.getLayerByName(LayerType.UI)?.addChildLast(view);
 });
 
-test('a view begins once, and hears its models while it is active', () => {
+test('a view is initialised once, and gets events of its models while it is active', () => {
   model.event(CHANGED);
   view.node.active = false;
   model.event(CHANGED);
@@ -58,7 +58,7 @@ test('a view begins once, and hears its models while it is active', () => {
 test.each([
   [10, ['tap']],
   [11, []],
-])('a finger under which its node moved by %i', (distance, taps) => {
+])('a finger under which its node has moved by %i', (distance, taps) => {
   frames(1);
   heard.length = 0;
   const touch = { currentTarget: view.cell };
@@ -68,7 +68,7 @@ test.each([
   expect(heard).toEqual(taps);
 });
 
-test('a view that goes takes its own listeners off nodes that others use', () => {
+test('a view removes its own listeners from nodes that others use, too', () => {
   const shared = new Node();
   const others: string[] = [];
   shared.on(NodeEvent.TOUCH_END, null, () => others.push('other'));
@@ -78,7 +78,7 @@ test('a view that goes takes its own listeners off nodes that others use', () =>
   expect(others).toEqual(['other']);
 });
 
-test('of the taps that an item is given the last holds, until it is taken away', () => {
+test('the last tap handler of an item counts, until it is removed', () => {
   const tap = () => {
     for (const type of [NodeEvent.TOUCH_START, NodeEvent.TOUCH_END])
       view.node.event(type, { currentTarget: view.node });
@@ -126,7 +126,7 @@ test.each<[string, (() => void) | undefined, string[]]>([
   expect(heard).toEqual(expected);
 });
 
-test('a view that follows a model from its first showing alone is an error', () => {
+test('a view that subscribes to a model only in its first opening reports an error', () => {
   class Forgetful extends CBaseView {
     override onInit(): void {
       this.regViewFun(model, CHANGED, () => {});

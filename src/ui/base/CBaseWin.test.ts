@@ -9,7 +9,7 @@ import { bind } from '../layout/bind';
 import { box } from '../layout/pieces';
 import { CBaseWin } from './CBaseWin';
 
-/** With room for the view of a tab. */
+/** A window with room for the view of a tab. */
 @component('HighTestWin')
 class HighWin extends bind(CBaseWin, { viewBox: box({ grow: true, fill: true }) }, { h: 960, frame: 'none' }) {
   override onInit(): void {
@@ -17,7 +17,7 @@ class HighWin extends bind(CBaseWin, { viewBox: box({ grow: true, fill: true }) 
   }
 }
 
-test('a window is higher on a high screen, and fits the lower one of an unfolded phone, open or opened again', () => {
+test('a window is higher on a high screen, and fits a lower one, whether it is open already or opened again', () => {
   startGui();
   const unfold = (width: number, height: number) => {
     GameScreen.setWindow(width, height);

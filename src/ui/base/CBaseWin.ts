@@ -9,17 +9,17 @@ import { CBasePanel } from './CBasePanel';
 
 const OPEN = { from: 0.3, to: 1, ms: 300, ease: 'backOut' } as const;
 const CLOSE = { from: 1, to: 0.15, ms: 150, ease: 'linearNone' } as const;
-/** From this size on the window is there in full. */
+/** From this scale on the window is fully opaque. */
 const OPAQUE_FROM = 0.8;
 
-/** Base of windows: centred, above a mask, with a short way in and out. */
+/** Base of windows. They are centred above a mask, and open and close with a short animation. */
 export class CBaseWin extends CBasePanel {
   static override NX_FLAG = 'CBaseWin';
   override readonly NX_FLAG = 'CBaseWin';
-  /** False: it comes and goes at once. */
+  /** Whether the window opens and closes with an animation. */
   anim = true;
   stopPropagation = true;
-  /** A tap beside the window closes it. */
+  /** Whether a tap beside the window closes it. */
   modalClick = true;
   #way: STween | undefined;
 
@@ -37,7 +37,7 @@ export class CBaseWin extends CBasePanel {
     App.gui.off(LayerMgr.RESIZE, this, this.#fitScreen);
   }
 
-  /** Takes over from an opening that is still on its way. */
+  /** Replaces the opening animation if that is still running. */
   override closeStartAnima(done: () => void): void {
     this.#move(CLOSE, done);
   }
@@ -60,7 +60,7 @@ export class CBaseWin extends CBasePanel {
       done();
       return;
     }
-    // Not the node itself is the target: views clear the tweens of their nodes as they like.
+    // An object of its own is animated, as views may clear all tweens of their nodes.
     const way = { scale: from === 1 ? this.node.scaleX : from };
     const update = () => this.#show(way.scale);
     update();

@@ -5,8 +5,8 @@ type Longer<A, B> = B extends [] ? A : keyof A extends keyof B ? B : A;
 type Hooked = { onOpen: unknown } | { onShow: unknown } | { onRefresh: unknown };
 
 /**
- * What a view is opened with: the parameters of whichever of its three hooks names the most. A base class
- * without hooks takes anything, so that a view's own `openUI` can hand on to `super`.
+ * The parameters with which a view is opened: those of the life-cycle method that has the most. A base class without
+ * such methods takes any, so that a view's own `openUI` can call `super`.
  */
 export type OpenParams<View> = View extends Hooked
   ? Extract<Longer<Longer<ParamsOf<View, 'onOpen'>, ParamsOf<View, 'onRefresh'>>, ParamsOf<View, 'onShow'>>, unknown[]>

@@ -3,7 +3,7 @@ import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { CodeBundle } from '#framework/loader/CodeBundle';
 import { createView, isView } from '../layout/bind';
 
-/** The bundle of every view: its prefabs are made from the layouts. */
+/** The bundle of all views. Its prefabs are made from their layouts. */
 export class ViewBundle extends CodeBundle {
   static readonly ins = new ViewBundle('UIAB_Prefabs', 'pages/');
 

@@ -6,15 +6,15 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { sample } from '../../../e2e/samples/EquipmentWashResultWin';
 
 interface Case {
-  /** A function, and a stage if it takes one. */
+  /** The UI id of a function, and a stage of the player if it needs one. */
   start: [uiId: string, stage?: string];
   way?: string[];
   tap: string;
-  /** What the tap opens. */
+  /** The view that the tap opens. */
   opens?: string;
-  /** What it leaves as it was. */
+  /** A text that the tap must not change. */
   keeps?: string;
-  /** What the row or the cart around it would have done. */
+  /** The view that a tap on the row or cart around it would open. */
   never?: string;
 }
 
@@ -66,7 +66,7 @@ test.each<[string, Case]>([
       keeps: 'previewTips',
     },
   ],
-])('a look at %s does nothing else', async (_, { start: [uiId, stage], way = [], tap, opens, keeps, never }) => {
+])('a tap on details of %s does only that', async (_, { start: [uiId, stage], way = [], tap, opens, keeps, never }) => {
   await openAsVeteran(uiId, ...(stage ? [stage] : []));
   await tapAndWait(...way, tap);
   const seen = (path?: string) => !!path && game.sees(path);

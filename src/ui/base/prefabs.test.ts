@@ -25,7 +25,7 @@ beforeEach(() => {
   App.gui.getLayerByName(LayerType.UI)?.addChildLast(parent);
 });
 
-test('a row that was given back is handed out again, and all go when none is used', async () => {
+test('a released row is used again, and all are destroyed when none is needed', async () => {
   const first = (await App.loader.loadUIComp(false, parent, Item))!;
   const second = (await App.loader.loadUIComp(false, parent, Item))!;
   const prefab = App.loader.getResPrefab(Item)!;
@@ -60,7 +60,7 @@ test('a closed window is kept for a while', () => {
   expect(open()).not.toBe(node);
 });
 
-test('a view whose parent has gone is not made', async () => {
+test('a view whose parent was destroyed is not created', async () => {
   const warn = vi.spyOn(App.log, 'warn').mockImplementation(() => {});
   parent.destroy();
   expect(await App.loader.loadUIComp(false, parent, Item)).toBeNull();
@@ -73,8 +73,8 @@ class MailWin extends bind(CBaseWin, {}) {
   override onShow(_mailId: number, _isNew?: boolean): void {}
 }
 
-test('what a view does not take does not compile', () => {
-  // Never called: the compiler is the judge.
+test('a call with parameters that the view does not take does not compile', () => {
+  // Never called: only the compiler checks it.
   expectTypeOf(() => {
     MailWin.openUI(1, true);
     // @ts-expect-error the id is missing

@@ -54,7 +54,7 @@ test.each([
   expect(scene.addFightTF.x).toBe(scene.fightTF.x + scene.fightTF.w + 10);
 });
 
-test('it stays for two seconds after the last change, and is silent right after the login', () => {
+test('the ribbon stays for two seconds after the last change, and is not shown right after the login', () => {
   expect(show(10, 1, 3000)).toBeNull();
   const scene = show(1000, 1) as FightChangeScene;
   const play = vi.spyOn(scene.aniBox, 'playAni');
@@ -67,7 +67,7 @@ test('it stays for two seconds after the last change, and is silent right after 
   expect(FightChangeScene.showing()).toBe(false);
 });
 
-test('what a draw changes is told in one once the draw has shown its result', () => {
+test('all changes during a draw are shown together after its result', () => {
   let isInSuspense = true;
   UIHooks.suspenses.add(() => isInSuspense);
   expect([show(1010, 10), show(1030, 20)]).toEqual([null, null]);
@@ -78,7 +78,7 @@ test('what a draw changes is told in one once the draw has shown its result', ()
   expect([scene.fightTF.text, scene.addFightTF.text]).toEqual(['1000', '+30']);
 });
 
-test('a battle that begins while the ribbon shows takes it away; it comes again afterwards', () => {
+test('a battle that begins while the ribbon is visible hides it, and it is back afterwards', () => {
   let isFighting = false;
   UIHooks.suspenses.add(() => isFighting);
   show(1010, 10);
@@ -91,7 +91,7 @@ test('a battle that begins while the ribbon shows takes it away; it comes again 
   expect([FightChangeScene.showing(), scene.addFightTF.text]).toEqual([true, '+10']);
 });
 
-test('a change that has been read is not told again after a draw', () => {
+test('a change that was visible long enough is not shown again after a draw', () => {
   let isDrawing = false;
   UIHooks.suspenses.add(() => isDrawing);
   show(1010, 10);
@@ -103,7 +103,7 @@ test('a change that has been read is not told again after a draw', () => {
   expect(FightChangeScene.showing()).toBe(false);
 });
 
-test('a celebration is read first: the ribbon gives way to it, and tells all when it has gone', () => {
+test('the ribbon hides during a celebration, and shows everything when that has closed', () => {
   const change = () => (FightChangeScene.showing() ? (App.gui.getUI(FightChangeScene) as FightChangeScene) : null);
   show(1010, 10);
   App.gui.openUI(FightTestStory);
@@ -121,7 +121,7 @@ test('a celebration is read first: the ribbon gives way to it, and tells all whe
   expect(change()).toBeNull();
 });
 
-test.each([0, 1, 3])('a further change %i frames after the first leaves ribbon and number to be seen', (count) => {
+test.each([0, 1, 3])('a further change %i frames after the first keeps ribbon and number visible', (count) => {
   vi.spyOn(hostSources, 'now').mockReturnValue(LOGIN + 3500);
   FightChangeScene.showEffectWin(1000, 1);
   frames(count);
@@ -145,14 +145,14 @@ test.each([300, 800, 1150])('over a window %i high it does not cover the title',
   expect(bannerBox.y).toBe(home);
 });
 
-test('it makes way for the name of a scene that opens meanwhile', () => {
+test('the ribbon makes room for the title of a scene that opens', () => {
   const { bannerBox } = show(1000, 1) as FightChangeScene;
   App.gui.openUI(FightTestHome);
   ms(500);
   expect(bannerBox.y + NEWS_HEIGHT / 2).toBeLessThan(640 - 100 - 40);
 });
 
-test('a window that a battle has covered does not move it', () => {
+test('a window that is hidden by a battle does not move the ribbon', () => {
   const { bannerBox } = show(1000, 1) as FightChangeScene;
   const home = bannerBox.y;
   App.gui.openUI(FightTestWin);

@@ -12,23 +12,23 @@ import { SpineEvent } from '../spine/SpineEvent';
 import { UIHooks } from '../UIHooks';
 import { FightChangeSceneH } from './FightChangeScene.h';
 
-/** The login computes the fight power several times; nobody needs to see that. */
+/** The login calculates the fight power several times, which the player needn't see. */
 const QUIET_AFTER_LOGIN_MS = 3500;
 const SHOWN_MS = 2000;
 const REFRESH_MS = 300;
-/** Whoever has seen it for so long has read it. */
+/** A change that was visible for this long counts as read. */
 const READ_MS = 1200;
 const GAP = 10;
-/** From one look at the suspense to the next. */
+/** Interval at which it is checked whether news still has to wait. */
 const SUSPENSE_MS = 200;
 
-/** What has changed in a draw, in a battle or while other news is told, until that is over. */
+/** Changes during a draw, a battle or other news. They are shown together afterwards. */
 let heldBack = 0;
 onReset(() => {
   heldBack = 0;
 });
 
-/** Shows for two seconds that the fight power has changed. Touches pass through it. */
+/** A ribbon that shows for two seconds how the fight power has changed. It takes no touches. */
 @component('FightChangeScene')
 export class FightChangeScene extends FightChangeSceneH {
   override useSceneStack = false;
@@ -39,7 +39,7 @@ export class FightChangeScene extends FightChangeSceneH {
   private hasEntered = false;
   private isRead = false;
 
-  /** `totalFight` is the new fight power, `addFight` how much more or less it is than before. */
+  /** `totalFight` is the new fight power, `addFight` its change. */
   static showEffectWin(totalFight: number, addFight: number): void {
     const loginTime = ModuleMgr.find('AccountModule')?.loginTime;
     if (!loginTime || hostSources.steady() - loginTime < QUIET_AFTER_LOGIN_MS) return;
@@ -56,7 +56,7 @@ export class FightChangeScene extends FightChangeSceneH {
     else FightChangeScene.openOn(LayerType.MSG, totalFight, change, true);
   }
 
-  /** What has changed so far is told elsewhere. */
+  /** Drops the changes so far, for views that show them themselves. */
   static hush(): void {
     heldBack = 0;
     FightChangeScene.closeUI();
@@ -66,9 +66,9 @@ export class FightChangeScene extends FightChangeSceneH {
     this.regViewFun(WindowMgr.ins, NEWS_MOVES, this.giveWay);
   }
 
-  /** `isFresh`: it has just opened and comes in with its animation. */
+  /** `isFresh` is true if the ribbon has just opened and needs its opening animation. */
   override onShow(totalFight: number, addFight: number, isFresh: boolean): void {
-    // A change on the heels of another one drops the timers of its entrance, which begins anew.
+    // If another change follows at once, the animation starts anew, as its timers are cleared here.
     const isEntering = isFresh || !this.hasEntered;
     this.timer.clearAll(this);
     this.totalFight = totalFight;
@@ -95,7 +95,7 @@ export class FightChangeScene extends FightChangeSceneH {
     this.isRead = true;
   }
 
-  /** A draw or a battle may begin while it shows. Told again after it, the change would seem to be its result. */
+  /** Hides the ribbon when a draw or a battle begins. A change that the player has read is not repeated after it. */
   private giveWay(): void {
     if (UIHooks.isInSuspense() || isNewsHeld()) {
       this.closeSelf();
@@ -116,7 +116,7 @@ export class FightChangeScene extends FightChangeSceneH {
     this.addFightTF.text = (isGain ? '+' : '-') + StringUtil.num2Wan(Math.abs(addFight));
     this.addFightTF.fontColor = isGain ? '#7BFF71' : '#FF7B7B';
     this.addFightTF.strokeColor = isGain ? '#384D1E' : '#281616';
-    // The label knows its width on the next frame.
+    // The label has its new width only on the next frame.
     this.timer.frameOnce(1, this, this.placeChange);
   }
 

@@ -6,7 +6,7 @@ import { CommonFrameContentView } from './CommonFrameContentView';
 import { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { TabFrame } from './TabFrame';
 
-/** The tabs hang below the paper, near the thumb. */
+/** The tabs hang below the paper, where the thumb reaches them. */
 export const CommonFramViewH = bind(
   TabFrame,
   {

@@ -4,16 +4,16 @@ import { WindowMgr } from '../layers/WindowMgr';
 import type { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { CommonFramViewH } from './CommonFramView.h';
 
-/** Five tabs stand side by side. Longer rows scroll, and cut a tab to say so. */
+/** Width of five tabs. Longer rows scroll, and cut off a tab to show this. */
 const MAX_ROW = 656;
 const CUT_ROW = 608;
 
-/** A window's paper with tabs. Title, help and currencies follow the selected tab. */
+/** The paper of a window with tabs. Title, help and currencies belong to the selected tab. */
 @component('CommonFramView')
 export class CommonFramView extends CommonFramViewH {
   private _onSelectHandler: ((index: number) => void) | undefined;
 
-  /** Called whenever another tab was selected. */
+  /** The handler is called whenever another tab is selected. */
   setSelectHandler(onSelect: (index: number) => void): void {
     this._onSelectHandler = onSelect;
   }

@@ -4,7 +4,7 @@ import { closeButton, image, title, view } from '../layout/pieces';
 import { HelperBtn } from './HelperBtn';
 import { currencyPanel } from './pieces';
 
-/** The head of a window. The currencies hang above it, so that the content keeps its place without them. */
+/** The head of a window. The currencies are above it, so that the content stays in place without them. */
 export const CommonFrameContentViewH = bind(
   CBaseView,
   {

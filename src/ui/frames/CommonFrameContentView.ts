@@ -5,11 +5,11 @@ import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CommonFrameContentViewH } from './CommonFrameContentView.h';
 import { helpIdOf } from './TabData';
 
-/** A wider title stands on a wider plate. */
+/** Titles wider than this get a wider plate. */
 const SHORT_TITLE = 110;
 const HELP_GAP = 10;
 
-/** The head of a window: title, help, close button and currencies, all by the window's UI id. */
+/** The head of a window: title, help, close button and currencies, found by the window's UI id. */
 @component('CommonFrameContentView')
 export class CommonFrameContentView extends CommonFrameContentViewH {
   uiid = '';
@@ -19,17 +19,17 @@ export class CommonFrameContentView extends CommonFrameContentViewH {
     if (this.uiid) this.setData(this.uiid);
   }
 
-  /** `name` stands for the title where the tables have no picture of it. */
+  /** `name` is shown if the tables have no picture of the title. */
   setData(uiId: string, name?: string): void {
     const row = UiSettingLO.get(uiId);
     const text = name || row?.title.split('|')[0];
-    // A tab that no table knows leaves the window its title, unless it has a name of its own.
+    // If the tables don't know a tab and it has no name, the window keeps its title.
     if (row || text) this.setTitle(row?.titlePath.split(',')[0] ?? '', text);
     this.setHelpId(helpIdOf(uiId));
     this.setCurrency(row?.currencyTypes);
   }
 
-  /** Without a picture the text stands on the ribbon. */
+  /** Shows a picture as title, or without one the text on the ribbon. */
   setTitle(picture: string, text = ''): void {
     this.titleImg.skin = picture;
     this.titleTF.text = picture ? '' : text;

@@ -19,9 +19,9 @@ type Pair = [selected: string, unselected: string];
 export class CommonFrameTabBtn extends CommonFrameTabBtnH {
   customSelectBg: Pair = ['img_btn_yjyq02', 'img_btn_yjyq01'];
   customSelectColor: Pair = [Look.cinnabar, Look.ink];
-  /** Of the text's outline; empty for none. */
+  /** Colours of the text's outline, selected and unselected. Empty for none. */
   customSelectStrokeColor: Pair = ['', ''];
-  /** Moves on the selected tab. */
+  /** The animation on the selected tab. */
   spine: SpineComponent | null = null;
 
   override setData(index: number, parent: Node, data: TabData, handler: (index: number) => void): void {
@@ -31,7 +31,7 @@ export class CommonFrameTabBtn extends CommonFrameTabBtnH {
     this.upRedPoint();
   }
 
-  /** `callback` gets the tab's view when this call has made it. */
+  /** `callback` gets the tab's view if this call has created it. */
   async setSelected(isSelected: boolean, showTips = false, callback?: (view: TabView) => void): Promise<void> {
     const canSelect = this._data.checkCanSelect(showTips);
     showLock(this, !canSelect);
@@ -47,7 +47,7 @@ export class CommonFrameTabBtn extends CommonFrameTabBtnH {
     WindowMgr.ins.eventSelectViewEnd();
   }
 
-  /** The least room in which its title keeps its size. */
+  /** The smallest width at which the title keeps its size. */
   get minWidth(): number {
     return Math.max(MIN_WIDTH, this._data.tabName.length * TypeSize.normal + TITLE_MARGINS);
   }

@@ -5,15 +5,15 @@ import { HelperBtn } from './HelperBtn';
 import { currencyPanel } from './pieces';
 
 export const HEAD_HEIGHT = 96;
-/** More than a notch takes. */
+/** Height of the lacquer above the head, more than any notch. */
 const ABOVE_HEAD = 160;
 
 export const CommonFullTitleH = bind(
   CBaseView,
   {
-    // Up to the edge of a screen with a notch, which would else show the backdrop there.
+    // Covers the screen up to its edge, where the backdrop would be visible beside a notch.
     lacquerImg: image('ui_lacquer', { x: 0, y: 40, w: 880, h: ABOVE_HEAD, anchorY: 0, stretch: true }),
-    // Down to the scene's sheet, so that no backdrop shines through between them.
+    // Reaches down to the scene's sheet, so that no backdrop is visible between them.
     titleDiImg: image('ui_ribbon', { x: 0, y: -2, w: 880, h: 120, stretch: true }),
     titleBox: row(
       { x: -336, y: 0, h: 72, anchorX: 0, gap: 8, live: true },

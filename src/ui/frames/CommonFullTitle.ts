@@ -5,22 +5,22 @@ import { arrangeView } from '../layout/bind';
 import { CommonFullTitleH, HEAD_HEIGHT } from './CommonFullTitle.h';
 import { helpIdOf } from './TabData';
 
-/** Mini games have buttons of their host in the upper right corner: the currencies get a row below them. */
+/** On hosts with buttons of their own in the upper right corner, the currencies stand this much lower. */
 const BELOW_HOST_BUTTONS = 100;
 export const CURRENCY_ROW = 56;
 
-/** The head of a scene: title, help and currencies, all by the scene's UI id. A scene without a title picture has none. */
+/** The head of a scene: title, help and currencies, found by the scene's UI id. Without a title it is hidden. */
 @component('CommonFullTitle', 'CommonTitleBar')
 export class CommonFullTitle extends CommonFullTitleH {
   uiid = '';
-  /** For the tabs that have no help text of their own. */
+  /** The help text for tabs that have none of their own. */
   sceneHelpId: string | undefined;
 
   override onShow(): void {
     if (this.uiid) this.setData(this.uiid);
   }
 
-  /** `name`: of a tab that the tables may not know. */
+  /** `name` is the name of a tab, which the tables may not know. */
   setData(uiId: string, name = ''): void {
     const row = UiSettingLO.get(uiId);
     if (row) this.setTitle(row.titlePath.split(',')[0] ?? '');
@@ -41,7 +41,7 @@ export class CommonFullTitle extends CommonFullTitleH {
     this.visible = !!(picture || text);
   }
 
-  /** What the scene keeps at its top, below the title, makes room. */
+  /** Changes the height, and moves what the scene has below the title. */
   private growTo(height: number): void {
     const more = height - this.h;
     const { parent } = this.node;

@@ -7,7 +7,7 @@ import { HEAD_HEIGHT } from './CommonFullTitle.h';
 import { TabFrame } from './TabFrame';
 
 export const TAB_GAP = 4;
-/** From the last tab to the edge of the screen. */
+/** Distance from the last tab to the edge of the screen. */
 export const TAB_MARGIN = 8;
 
 const SHEET_RIM = 40;
@@ -31,7 +31,7 @@ export const CommonFullViewH = bind(
         tabPanel: scroll({ horizontal: true, x: -256, y: 14, w: 608, h: 96, anchorX: 0, gap: TAB_GAP }),
       },
     ),
-    // Over the pictures of a tab that reaches behind it.
+    // Above the tab's view, whose pictures may reach behind the title.
     titleView: view(() => CommonFullTitle, { wcenterX: 0, wtop: 0 }),
     tabItem: template(() => CommonFrameTabBtn),
   },

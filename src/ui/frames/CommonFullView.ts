@@ -7,7 +7,7 @@ import type { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { TAB_WIDTH } from './CommonFrameTabBtn.h';
 import { CommonFullViewH, TAB_GAP, TAB_MARGIN } from './CommonFullView.h';
 
-/** A scene's frame: its head, the view of the selected tab, and the tabs at the bottom. */
+/** The frame of a scene: its head, the view of the selected tab, and the tabs at the bottom. */
 @component('CommonFullView', 'ScrollTabFrameView', 'CommonSceneTabFrame')
 export class CommonFullView extends CommonFullViewH {
   private _onSelectHandler: ((uiId: string) => void) | undefined;
@@ -17,13 +17,13 @@ export class CommonFullView extends CommonFullViewH {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.center;
   }
 
-  /** The tabs bring a picture of their own, which fills the screen: no sheet lies under them. */
+  /** With true there is no sheet below the tabs' views, as they have pictures that fill the screen. */
   set isOpenAir(isOpenAir: boolean) {
     this.sheetImg.visible = !isOpenAir;
     if (isOpenAir) Object.assign(this.viewBox, { wleft: 0, wright: 0, wtop: 0, wbottom: 0 });
   }
 
-  /** Called with the tab's UI id just before it is selected. */
+  /** The handler is called with a tab's UI id just before that is selected. */
   setSelectHandler(onSelect: (uiId: string) => void): void {
     this._onSelectHandler = onSelect;
   }
@@ -43,14 +43,14 @@ export class CommonFullView extends CommonFullViewH {
     super.select(button, index);
   }
 
-  /** A row that begins at the left of its part is moved to the right edge. */
+  /** Moves a row of tabs that is aligned to the left to the right edge. */
   protected override placeTabs(): void {
     const { tabPanel, tabBox } = this;
     this.fitTabs();
     if (tabPanel.anchor_X === 0) tabPanel.x = this.w / 2 - TAB_MARGIN - Math.min(tabBox.w, tabPanel.w);
   }
 
-  /** Tabs grow narrower when that brings all of them into sight; else the row scrolls. */
+  /** Makes the tabs narrower if all of them fit then. Otherwise the row scrolls. */
   private fitTabs(): void {
     const buttons = this._infoList.flatMap((_, index) => this.buttonAt(index) ?? []);
     const share = Math.floor((this.tabPanel.w + TAB_GAP) / buttons.length) - TAB_GAP;

@@ -13,15 +13,15 @@ import { scrollToTab } from './scrollToTab';
 import type { TabView } from './TabContent';
 import type { TabData } from './TabData';
 
-/** As many as fit share the width; more of them scroll. */
+/** The smallest width of a tab. If not all of them fit, the row scrolls. */
 const MIN_TAB_WIDTH = 112;
 const MAX_TAB_WIDTH = 184;
 const PURSE_HEIGHT = 48;
 
-/** Tabs inside a window, above the view of the selected one. Windows hold it as their `tabList`. */
+/** Tabs inside a window, above the selected one's view. Windows have it as their `tabList`. */
 @component('CommonTabListScript', 'CommonTabView')
 export class CommonTabListScript extends CommonTabListScriptH {
-  /** The tabs shown. */
+  /** The tabs that are visible. */
   private _infoList: readonly TabData[] = [];
   private readonly _list: CommonTabScript[] = [];
   private _selectIndex = -1;
@@ -32,17 +32,17 @@ export class CommonTabListScript extends CommonTabListScriptH {
     this.addListener(this.viewBox, NodeEvent.SIZE_CHANGED, () => this._list[this._selectIndex]?.fitContent());
   }
 
-  /** Shown again, the selected tab is filled anew. */
+  /** Deselects the tab, so that its view is filled anew when the list is visible again. */
   override onHide(): void {
     this._selectIndex = -1;
   }
 
-  /** Shows these tabs, as far as they are there for the player, and selects one of them. */
+  /** Shows those of the tabs that the player can see already, and selects one. */
   setData(list: readonly TabData[], index = 0, show = true): void {
     this._infoList = list.filter((data) => UIHooks.checkShowCondition(data.conditionId, false));
     const currencyTypes = list.find((data) => data.currencyTypes?.length)?.currencyTypes;
     if (currencyTypes) void this.currencyPanel.Show(currencyTypes);
-    // The purse keeps its room as long as any tab shows one.
+    // If any tab has currencies, their row keeps its place on all tabs.
     this.currencyPanel.h = currencyTypes ? PURSE_HEIGHT : 0;
     arrangeView(this.node);
     const count = this._infoList.length;
@@ -63,7 +63,7 @@ export class CommonTabListScript extends CommonTabListScriptH {
     scrollToTab(this.tabPanel, index, count);
   }
 
-  /** Selects anew, so that the tab's view is filled again. */
+  /** Selects the tab again, so that its view is filled anew. */
   refresh(index = 0): void {
     if (!this._list.length) return;
     for (const tab of this._list) void tab.setSelected(false);
@@ -75,7 +75,7 @@ export class CommonTabListScript extends CommonTabListScriptH {
     return this._selectIndex;
   }
 
-  /** Nothing happens when that tab is locked. */
+  /** Does nothing if the tab is locked. */
   set selectIndex(index: number) {
     if (index === this._selectIndex || this._checkStopClickHandler?.()) return;
     const tab = this._infoList[index] && this._list[index];
@@ -87,17 +87,17 @@ export class CommonTabListScript extends CommonTabListScriptH {
     this._onSelectHandler?.(index);
   }
 
-  /** Called whenever another tab was selected. */
+  /** The handler is called whenever another tab is selected. */
   setSelectHandler(onSelect: (index: number) => void): void {
     this._onSelectHandler = onSelect;
   }
 
-  /** While it returns true, the tab can't be changed. */
+  /** While `isStopped` returns true, no other tab can be selected. */
   checkStopClick(isStopped: () => boolean): void {
     this._checkStopClickHandler = isStopped;
   }
 
-  /** Holds the buttons. */
+  /** The node with the buttons. */
   get tabList(): Node {
     return this.tabPanel.content as Node;
   }
@@ -118,7 +118,7 @@ export class CommonTabListScript extends CommonTabListScriptH {
     return this.getTabView(this._selectIndex);
   }
 
-  /** A locked tab says what opens it. */
+  /** Selects a tab, or tells the player what opens it. */
   private onTab(index: number): void {
     this._list[index]?.checkCanSelect(true);
     this.selectIndex = index;

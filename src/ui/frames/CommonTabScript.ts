@@ -6,15 +6,15 @@ import { showLock } from '../widgets/lock';
 import { CommonTabScriptH } from './CommonTabScript.h';
 import type { TabData } from './TabData';
 
-/** The red points ask anew when the models behind them have looked. */
+/** Red points are checked this many frames later, when their models have updated them. */
 const RED_POINT_FRAMES = 3;
 
 /** One tab of a tab list. */
 @component('CommonTabScript')
 export class CommonTabScript extends CommonTabScriptH {
-  /** Selected, unselected. */
+  /** Pictures of the selected and the unselected tab. */
   customSelectBg = ['ui_tab', 'ui_tab_off'];
-  /** Selected and unselected text, then their outlines; an outline may be empty. */
+  /** Colours of the text, selected and unselected, then those of its outline, which may be empty. */
   customSelectColor: string[] = [Look.cinnabar, Look.fadedInk, '', ''];
 
   get selected(): boolean {
@@ -27,7 +27,7 @@ export class CommonTabScript extends CommonTabScriptH {
     App.timer.frameOnce(RED_POINT_FRAMES, this, this.upRedPoint);
   }
 
-  /** A locked tab stays unselected and says what opens it. */
+  /** A locked tab stays unselected and tells the player what opens it. */
   async setSelected(isSelected: boolean): Promise<void> {
     const canSelect = this.checkCanSelect(true);
     showLock(this, !canSelect);

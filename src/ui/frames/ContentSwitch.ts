@@ -2,15 +2,15 @@ import type { Node } from '#engine/scene/Node';
 import { TabContent, type TabView } from './TabContent';
 import { TabData } from './TabData';
 
-/** Shows one of several views in the same place. Each is made when it is first needed, and kept. */
+/** Shows one of several views at the same place. Each is created when it is first needed, and then kept. */
 export class ContentSwitch {
   private readonly contents = new Map<new () => TabView, TabContent>();
   private shown: TabContent | undefined;
 
-  /** The function of the game that the views belong to. */
+  /** `uiId` is the function to which the views belong. */
   constructor(private readonly uiId: string) {}
 
-  /** The view that is shown already stays as it is. */
+  /** Shows a view of this class. If it is visible already, nothing changes. */
   show(box: Node, viewCls: new () => TabView): void {
     const content = this.contents.get(viewCls) ?? new TabContent();
     this.contents.set(viewCls, content);

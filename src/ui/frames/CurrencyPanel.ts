@@ -8,10 +8,10 @@ import { UIUtil } from '../UIUtil';
 
 const ITEM = 'CurrencyItemComp';
 
-/** How much the player has of the currencies that matter in a view, side by side. */
+/** The amounts of the currencies that a view needs, side by side. */
 @component('CurrencyPanel')
 export class CurrencyPanel extends Component {
-  /** Those made so far; the ones not needed are hidden. */
+  /** All boxes created so far. Those that aren't needed are hidden. */
   readonly currencyList: CurrencyItemComp[] = [];
   private prefab: Prefab | null = null;
 
@@ -25,7 +25,7 @@ export class CurrencyPanel extends Component {
     this.prefab = prefab;
   }
 
-  /** Keys of the wallet's boxes, or records with type and code. Without any the panel is hidden. */
+  /** Takes keys of the wallet's boxes, or records with type and code. Without any the panel is hidden. */
   async Show(currencyTypes: readonly unknown[] | undefined): Promise<void> {
     const prefab = this.currencyPrefab;
     this.visible = !!prefab && !!currencyTypes?.length;

@@ -5,14 +5,14 @@ import { HelpConfigLO } from '#tables/main/HelpConfigLO';
 import { fitView } from '../layout/bind';
 import { HelpWinH } from './HelpWin.h';
 
-/** A longer text scrolls. */
+/** Greatest height of the text. A longer one scrolls. */
 const MAX_HEIGHT = 620;
 const MIN_HEIGHT = 96;
 
-/** Explains a function of the game. */
+/** The window with the help text of a function. */
 @component('HelpWin')
 export class HelpWin extends HelpWinH {
-  /** The id of a row of the help texts. */
+  /** `helpId` is the id of a row of the help texts. */
   static override openUI(helpId: string): void {
     super.openUI(helpId);
   }
@@ -27,7 +27,7 @@ export class HelpWin extends HelpWinH {
     this.panel.scrollToTop();
   }
 
-  /** Pictures in the text may arrive later. */
+  /** Called again when pictures in the text have been loaded. */
   private fit(): void {
     this.panel.node.h = clamp(this.descHtml.h, MIN_HEIGHT, MAX_HEIGHT);
     fitView(this.node);

@@ -4,13 +4,13 @@ import { bind } from '../layout/bind';
 import { image } from '../layout/pieces';
 import { HelpWin } from './HelpWin';
 
-// Larger than it looks: a thumb has to hit it.
+// The button is larger than its picture, so that a thumb hits it.
 const HelperBtnH = bind(CBaseView, { iconImg: image('icon_help', { x: 0, y: 0, w: 48, h: 48 }) }, { w: 72, h: 72 });
 
-/** The question mark beside a title: it explains what the window is for. */
+/** The question mark beside a title. A tap explains the function. */
 @component('HelperBtn')
 export class HelperBtn extends HelperBtnH {
-  /** A row of the help texts; hidden without one. */
+  /** Id of the help text. Without one the button is hidden. */
   private _helpId = '';
 
   get helpId(): string {

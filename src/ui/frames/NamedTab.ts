@@ -1,7 +1,7 @@
 import type { TabView } from './TabContent';
 import { TabData } from './TabData';
 
-/** A tab that the published tables may not know. Without a row it has a title of its own, which may hold two as well. */
+/** A tab whose function the tables may lack. Then it has its own title, which may also have two parts. */
 export class NamedTab extends TabData {
   constructor(
     uiId: string,

@@ -12,15 +12,15 @@ type UiSettingRow = TableRow<typeof UiSettingLO>;
 
 const RedPointH = bind(CBaseView, { redImg: image('red_dot', { w: 32, h: 32 }) }, { w: 32, h: 32 });
 
-/** The dot on a button that says: there is something to do. It is seen while its red point or one below it is lit. */
+/** The dot on a button that shows that there is something to do. It is visible while its red point is lit. */
 @component('RedPoint', 'RedPointView')
 export class RedPoint extends RedPointH {
   override autodestroy = false;
-  /** The id of the red point. Left empty, `name` is it, and then the name of the node. */
+  /** The key of the red point. If empty it is `name`, or else the name of the node. */
   redId = '';
   name = '';
 
-  /** For developers: what is open and lit, by UI id. */
+  /** For developers: the functions that are open and lit, by UI id. */
   static checkAllLight(): Record<string, unknown> {
     return Object.assign({}, ...UiSettingLO.getAll().map((row) => RedPoint.checkOneLight(row)));
   }
@@ -45,7 +45,7 @@ export class RedPoint extends RedPointH {
 
   override regView(): void {
     this.regViewFun(RedPointMgr.ins, RedPointMgr.RED_POINT_CHANGE, this.updateShow);
-    // A tap on the dot is meant for the button under it.
+    // Taps on the dot go to the button below.
     this.node.isTouchPaused = true;
   }
 

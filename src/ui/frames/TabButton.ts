@@ -10,13 +10,13 @@ import type { TabData } from './TabData';
 interface Look {
   readonly picture: string | undefined;
   readonly color: string | undefined;
-  /** Of the text's outline; empty for none. */
+  /** Colour of the text's outline; undefined for none. */
   readonly outline: string | undefined;
 }
 
 const LOCK_CHECK_MS = 1000;
 
-/** What the tabs of frames and of tab lists share: a button, and the view that it stands for. */
+/** Base of the tabs in frames and in tab lists: a button, and the view that belongs to it. */
 export class TabButton extends CBaseView {
   declare bgImg: NXImage;
   declare titleTF: Label;
@@ -38,7 +38,7 @@ export class TabButton extends CBaseView {
     return this._data.checkCanSelect();
   }
 
-  /** A tab that may not be selected yet is grey. It looks every second, and at once for whoever opens the lock. */
+  /** Updates the lock of a tab that can't be selected yet. Called every second, and at once when something opens it. */
   upLock(): void {
     showLock(this, !this.canSelect());
   }
@@ -47,12 +47,12 @@ export class TabButton extends CBaseView {
     return this._data;
   }
 
-  /** Null until the tab was selected for the first time. */
+  /** The tab's view. Null until the tab has been selected. */
   get additionView(): TabView | null {
     return this.content.view;
   }
 
-  /** `parent` is where the tab's view goes, `handler` hears of taps. */
+  /** `parent` is the box for the tab's view. `handler` is called at taps. */
   setData(index: number, parent: Node, data: TabData, handler: (index: number) => void): void {
     this._index = index;
     this._addtionViewParnt = parent;
@@ -66,12 +66,12 @@ export class TabButton extends CBaseView {
     this.redPoint.updateShow();
   }
 
-  /** The room for the view got another size. */
+  /** Called when the size of the view's box has changed. */
   fitContent(): void {
     this.content.fit();
   }
 
-  /** The tab is not there any more: its view goes with it. */
+  /** Hides the view of a tab that is no longer shown. */
   hideContent(): void {
     this.content.hide();
   }

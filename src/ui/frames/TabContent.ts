@@ -6,15 +6,15 @@ import { arrangeView } from '../layout/bind';
 import { UIUtil } from '../UIUtil';
 import type { TabData } from './TabData';
 
-/** What a tab shows. It takes the whole room that the tabs leave. */
+/** The view of a tab. It fills the room that the tabs leave. */
 export interface TabView extends CBaseView {
-  /** At every selection, with the tab's own data. */
+  /** Called at every selection, with the tab's own data. */
   // biome-ignore lint/suspicious/noExplicitAny: every view names its own parameters
   onUpdate?(...data: any[]): void;
   onHideView?(): void;
 }
 
-/** Makes the view of one tab when the tab is first selected, and keeps it, so that it is found as it was left. */
+/** Creates the view of one tab at its first selection, and keeps it as the player has left it. */
 export class TabContent {
   view: TabView | null = null;
   private data: TabData | undefined;
@@ -22,7 +22,7 @@ export class TabContent {
   private isSelected = false;
   private isLoading = false;
 
-  /** Null when there is no such view, or while an earlier call still makes it. */
+  /** Null if the tab has no such view, or while an earlier call is still creating it. */
   async show(box: Node, data: TabData): Promise<TabView | null> {
     this.isSelected = true;
     this.data = data;
@@ -40,7 +40,7 @@ export class TabContent {
     this.view.visible = false;
   }
 
-  /** Gives the view the size of the room that it stands in. */
+  /** Gives the view the size of its box. */
   fit(): void {
     const box = this.view?.parent;
     if (!this.view || !box) return;
@@ -62,7 +62,7 @@ export class TabContent {
 
   private attach(view: TabView, box: Node, data: TabData): void {
     box.addChildLast(view);
-    // While it was made, the player may have gone on to another tab.
+    // Meanwhile the player may have selected another tab.
     view.visible = this.isSelected;
     if (!this.isSelected) return;
     this.fit();

@@ -4,16 +4,16 @@ import { UIHooks } from '../UIHooks';
 import { redKeyOf } from './functionRed';
 import type { TabView } from './TabContent';
 
-/** One tab, by the function of the game that it shows: title, red point, currencies, help and lock come from there. */
+/** A tab for one function. Its title, red point, currencies, help and lock come from that function. */
 export class TabData {
   constructor(
     public uiId: string,
     readonly viewCls: new () => TabView,
-    /** Handed to the view's `onUpdate` at every selection; its entries may be changed in between. */
+    /** Passed to the view's `onUpdate` at every selection. The list may be changed in between. */
     public viewAddtionData?: unknown[],
-    /** In place of the function's condition. */
+    /** Replaces the function's condition. */
     readonly customCheckCanSelect?: (showTips: boolean, data: TabData) => boolean,
-    /** On top of the function's condition. */
+    /** Checked besides the function's condition. */
     readonly customCheckIsShow?: (data: TabData) => boolean,
   ) {}
 
@@ -21,7 +21,7 @@ export class TabData {
     return UiSettingLO.get(this.uiId);
   }
 
-  /** What a window over several tabs is called; a title may hold a second one for the tab. */
+  /** The title for the window. The function's title may have a second part for the tab. */
   get name(): string {
     return this.titles[0] ?? '';
   }

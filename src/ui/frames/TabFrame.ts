@@ -9,15 +9,15 @@ import { scrollToTab } from './scrollToTab';
 import type { TabView } from './TabContent';
 import type { TabData } from './TabData';
 
-/** What the frames of windows and of scenes share: a row of tabs and a box for the view of the selected one. */
+/** Base of the frames of windows and scenes: a row of tabs, and a box for the selected one's view. */
 export class TabFrame extends CBaseView {
   declare tabPanel: ScrollView;
   declare tabItem: Prefab;
   declare viewBox: Node;
-  /** The tabs shown. */
+  /** The tabs that are visible. */
   protected _infoList: readonly TabData[] = [];
   protected _selectIndex = -1;
-  /** By UI id. A tab that is hidden keeps its button, and the button its view. */
+  /** Buttons by UI id. A hidden tab keeps its button, and with it its view. */
   private readonly _tabBtnMap = new Map<string, CommonFrameTabBtn>();
   private _checkStopClickHandler: (() => boolean) | undefined;
   private selected: CommonFrameTabBtn | undefined;
@@ -30,7 +30,7 @@ export class TabFrame extends CBaseView {
     this.deselect();
   }
 
-  /** Shows these tabs and selects one of them. With `single` a tab that is alone shows its view without a row of tabs. */
+  /** Shows these tabs and selects one. With `single` a tab that is alone has no row of tabs. */
   setData(list: readonly TabData[], index = 0, single = false): void {
     this.deselect();
     this._infoList = list.filter((data) => data.checkIsShow());
@@ -52,20 +52,20 @@ export class TabFrame extends CBaseView {
     return this._selectIndex;
   }
 
-  /** Nothing happens when that tab is locked. */
+  /** Does nothing if the tab is locked. */
   set selectIndex(index: number) {
     if (index === this._selectIndex || this._checkStopClickHandler?.()) return;
     const button = this.buttonAt(index);
     if (button?.canSelect()) this.select(button, index);
   }
 
-  /** Selects anew, so that the tab's view is filled again. */
+  /** Selects the tab again, so that its view is filled anew. */
   refresh(index = 0): void {
     this.deselect();
     this.selectIndex = index;
   }
 
-  /** While it returns true, the tab can't be changed. */
+  /** While `isStopped` returns true, no other tab can be selected. */
   checkStopClick(isStopped: () => boolean): void {
     this._checkStopClickHandler = isStopped;
   }
@@ -74,7 +74,7 @@ export class TabFrame extends CBaseView {
     return this.selected?.data;
   }
 
-  /** Null while nothing is selected or its view is still being made. */
+  /** Null while no tab is selected, or while its view is being created. */
   getCurrentSelectView(): TabView | null {
     return this.selected?.additionView ?? null;
   }
@@ -88,13 +88,13 @@ export class TabFrame extends CBaseView {
     return this.getBtnByUIID(uiId)?.getSelected() ?? false;
   }
 
-  /** Brings a tab into sight, for guides, which look again at any moment: whoever looks around isn't drawn back. */
+  /** Scrolls a tab into view. Guides call it again and again, so it does nothing while the player is scrolling. */
   getScrollViewByUIID(uiId: string): void {
     const index = this._infoList.findIndex((data) => data.uiId === uiId);
     if (index >= 0 && !this.tabPanel.isBrowsed) scrollToTab(this.tabPanel, index, this._infoList.length);
   }
 
-  /** Holds the buttons. */
+  /** The node with the buttons. */
   get tabBox(): Node {
     return this.tabPanel.content as Node;
   }
@@ -111,7 +111,7 @@ export class TabFrame extends CBaseView {
     void button.setSelected(true, true);
   }
 
-  /** A locked tab says what opens it. One that the row has cut comes into sight whole. */
+  /** Selects a tab, or tells the player what opens it. If the row cuts the tab off, it is scrolled into view. */
   protected onTab(index: number): void {
     this._infoList[index]?.checkCanSelect(true);
     this.selectIndex = index;
@@ -119,7 +119,7 @@ export class TabFrame extends CBaseView {
     if (button) this.tabPanel.scrollIntoView(button);
   }
 
-  /** Fits the scrolling part to the row of tabs. */
+  /** Fits the scroll view to the row of tabs. */
   protected placeTabs(): void {}
 
   protected deselect(): void {

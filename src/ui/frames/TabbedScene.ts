@@ -8,24 +8,24 @@ import type { TabView } from './TabContent';
 
 const TabbedSceneH = bind(CBaseScene, { comView: view(() => CommonFullView, { grow: true, fill: true }) });
 
-/** The base of a scene that is a frame with tabs. Its field `comView` takes them; `bind(TabbedScene, …)` adds to it. */
+/** Base of a scene that is a frame with tabs, which are set on `comView`. `bind(TabbedScene, …)` adds to it. */
 export class TabbedScene extends TabbedSceneH {
   checkSelectView(uiId: string): boolean {
     return this.comView.checkBtnByUIID(uiId);
   }
 
-  /** Scrolled into sight. */
+  /** The button of a tab, scrolled into view. */
   getTabBtn(uiId: string): CommonFrameTabBtn | undefined {
     this.comView.getScrollViewByUIID(uiId);
     return this.comView.getBtnByUIID(uiId);
   }
 
-  /** Nothing before the tab was first selected. */
+  /** The view of a tab. Undefined until the tab has been selected. */
   getView(uiId: string): TabView | undefined {
     return this.comView.getBtnByUIID(uiId)?.additionView ?? undefined;
   }
 
-  /** The view of the selected tab, if it is of that class. */
+  /** The view of the selected tab, if it has this class. */
   selectedView<View>(cls: new () => View): View | undefined {
     const view = this.comView.getCurrentSelectView();
     return view instanceof cls ? view : undefined;

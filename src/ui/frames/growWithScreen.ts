@@ -2,20 +2,20 @@ import type { Node } from '#engine/scene/Node';
 import { ScreenMetrics } from '../layers/ScreenMetrics';
 import { giveRoom } from '../layout/bind';
 
-/** Room above and below a window for its currencies, a line of news and the hint how to close it. */
+/** Height that is kept free around a window, for its currencies, a line of news and the hint below it. */
 const MARGINS = 240;
 
-/** What each window has got so far, and how high that has made it. */
+/** The room that was added to each window, and the height with it. */
 const given = new WeakMap<Node, { room: number; height: number }>();
 
 /**
- * Gives a window that was drawn for the usual screen its share of a higher one, for the long list in it. On a lower
- * screen, after a device was turned or unfolded, it gives that back.
+ * Makes a window higher on a high screen, for the long list in it. If the screen becomes lower, as when a device is
+ * turned or folded, the window becomes lower again.
  */
 export function growWithScreen(window: Node): void {
   const { uiHeight, DesginH } = ScreenMetrics;
   const { room: had, height } = given.get(window) ?? { room: 0, height: window.h };
-  // Its view has measured it by what it shows.
+  // The view has set its height itself, to fit its content.
   if (window.h !== height) return;
   const drawn = height - had;
   const room = Math.max(0, Math.min(2 * (uiHeight - DesginH), uiHeight - MARGINS - drawn));

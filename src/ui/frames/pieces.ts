@@ -6,15 +6,15 @@ import { backed, box, countdown, view } from '../layout/pieces';
 import { CurrencyPanel } from './CurrencyPanel';
 import { RedPoint } from './RedPoint';
 
-/** The dot of a red point, at the upper right of the button that it is a child of. */
+/** A red point at the upper right of the button that contains it. */
 export function redPoint(redId = '', place: Place = {}): Piece<RedPoint> {
   return view(() => RedPoint, { wtop: -8, wright: -8, ...place }, { redId });
 }
 
-/** In a column, between a scene's head and what is to be read below it: news runs across here. */
+/** In a column: free space for the line of news, between a scene's head and the text below it. */
 export const newsSpace = () => box({ h: 24 });
 
-/** The time that is left of a season, on a plate. */
+/** A plate with the time that is left of a season. */
 export const seasonPlate = (place: Place = {}) =>
   backed(
     box(
@@ -28,7 +28,7 @@ export interface CurrencyPanelOptions extends Place {
   justify?: 'start' | 'center' | 'end';
 }
 
-/** The player's currencies side by side. Code calls `Show`. */
+/** The player's currencies, side by side. Code calls `Show`. */
 export function currencyPanel(options: CurrencyPanelOptions = {}): Piece<CurrencyPanel> {
   return new Piece(() => {
     const node = new Node().size(560, 48);

@@ -1,6 +1,6 @@
 import type { ScrollView } from '#engine/controls/ScrollView';
 
-/** Brings a tab of a row into sight. */
+/** Scrolls a tab of a row into view. */
 export function scrollToTab(panel: ScrollView, index: number, count: number): void {
   panel.scrollToPercentHorizontal(index === count - 1 ? 1 : index / count);
 }

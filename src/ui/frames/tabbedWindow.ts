@@ -3,6 +3,6 @@ import { bind } from '../layout/bind';
 import { view } from '../layout/pieces';
 import { CommonFramView } from './CommonFramView';
 
-/** The base of a window that is nothing but a frame with tabs. Its field `comView` takes them. */
+/** Base of a window that is only a frame with tabs. The tabs are set on `comView`. */
 export const tabbedWindow = (h: number) =>
   bind(CBaseWin, { comView: view(() => CommonFramView, { h }) }, { frame: 'none' });

@@ -43,10 +43,10 @@ function show<T extends CBaseView>(cls: new () => T): T {
   return view;
 }
 
-/** What is seen in a box of pages. */
+/** Names of the visible nodes in a box. */
 const shownIn = (box: Node) => box.children.filter((node) => node.visible).map((node) => node.name);
 
-/** Lets views load, which take a moment though their bundle is there. */
+/** Waits for views to load, which takes a moment even if their bundle is loaded. */
 const settle = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 beforeEach(() => {
@@ -60,7 +60,7 @@ beforeEach(() => {
   startGui();
 });
 
-test('a title of two parts names the window and the tab; without a link the UI id is the red point', () => {
+test('a title of two parts names window and tab; without a link the UI id is the key of the red point', () => {
   useTables(
     rows(UiSettingLO, [
       { id: 'A', title: '行囊|物品' },
@@ -77,7 +77,7 @@ test('a title of two parts names the window and the tab; without a link the UI i
   ]);
 });
 
-test('on the host of a mini game, tabs with currencies have a row for them below the title', async () => {
+test('on a mini game’s host, tabs with currencies have a row for them below the title', async () => {
   useTables(
     rows(UiSettingLO, [
       { id: 'TAB_0', titlePath: 'title', currencyTypes: ['GOLD'] },
@@ -95,7 +95,7 @@ test('on the host of a mini game, tabs with currencies have a row for them below
   expect([frame.titleView.h, top() - withRow]).toEqual([96, 56]);
 });
 
-test('a tab that no table knows names the window itself, or leaves it its title', async () => {
+test('a tab that no table knows shows its own name as title, or keeps that of the window', async () => {
   useTables(rows(UiSettingLO, [{ id: 'TAB_0', titlePath: 'title' }]));
   const frame = show(CommonFramView);
   frame.setData([...tabsOf(['TAB_0', 'TAB_1']), new NamedTab('TAB_2', '好友|黑名单', Page)]);
@@ -108,7 +108,7 @@ test('a tab that no table knows names the window itself, or leaves it its title'
   expect([1, 2, 0].map(titleOf)).toEqual(['title', '好友', 'title']);
 });
 
-test('a tab list leaves out what is not there yet, and a locked tab stays unselected', async () => {
+test('a tab list leaves out tabs that are not visible yet, and a locked tab stays unselected', async () => {
   UIHooks.checkShowCondition = (id) => id !== 'TAB_1';
   UIHooks.checkCondition = (id) => id !== 'TAB_2';
   const bar = show(CommonTabListScript);
@@ -130,7 +130,7 @@ test('a tab list leaves out what is not there yet, and a locked tab stays unsele
   ]);
 });
 
-test.each([CommonTabListScript, CommonFramView])('a tab that is gone takes its view with it: %o', async (cls) => {
+test.each([CommonTabListScript, CommonFramView])('a tab that is removed hides its view: %o', async (cls) => {
   const frame = show<CommonTabListScript | CommonFramView>(cls);
   frame.setData(tabsOf(['TAB_0', 'TAB_1']), 1);
   await settle();
@@ -140,7 +140,7 @@ test.each([CommonTabListScript, CommonFramView])('a tab that is gone takes its v
 });
 
 test.each([CommonTabListScript, CommonFramView, CommonFullView])(
-  'a view that arrives after its tab was left stays hidden: %o',
+  'a view that is loaded after its tab was left stays hidden: %o',
   async (cls) => {
     const frame = show<CommonTabListScript | CommonFramView | CommonFullView>(cls);
     frame.setData(tabsOf(['TAB_0', 'TAB_1']));
@@ -165,7 +165,7 @@ test('a locked tab of a frame is grey, and a tap on it says what opens it', () =
   expect([frame.selectIndex, told]).toEqual([0, ['TAB_1']]);
 });
 
-test.each([CommonTabListScript, CommonFramView])('a tab is no longer grey once its function opens: %o', (cls) => {
+test.each([CommonTabListScript, CommonFramView])('a tab is no longer grey when its function opens: %o', (cls) => {
   UIHooks.checkCondition = (id) => id !== 'TAB_1';
   const frame = show<CommonTabListScript | CommonFramView>(cls);
   frame.setData(tabsOf(['TAB_0', 'TAB_1']));
@@ -188,7 +188,7 @@ test('many tabs scroll to the selected one', () => {
   expect([tabPanel.w, frame.selectIndex]).toEqual([260, 0]);
 });
 
-test('a tab that is alone can show its view without a row of tabs, and closing the frame forgets the selection', async () => {
+test('a single tab can be shown without a row of tabs, and closing the frame drops the selection', async () => {
   const frame = show(CommonFramView);
   frame.setData(tabsOf(['TAB_0']), 0, true);
   await settle();

@@ -28,7 +28,7 @@ test.each([
     stageHeight,
     ...insets,
   ]);
-  // The layers lie between the insets, and the camera shows the stage as high as the screen.
+  // The layers lie between the insets, and the camera shows the stage at the height of the screen.
   const layer = App.gui.getLayerByName(LayerType.UI);
   const [top, bottom] = insets as [number, number];
   expect([layer?.h, layer?.y]).toEqual([stageHeight - top - bottom, (bottom - top) / 2]);

@@ -7,10 +7,10 @@ import { ScreenMetrics as Metrics } from './ScreenMetrics';
 
 const WIDE_ABOVE = 0.575;
 const FRINGE_ABOVE = 1.835;
-/** Screens less high than this keep the whole height of the design in sight. */
+/** Screens with a lower ratio of height to width than this show the whole height of the design. */
 const FIXED_HEIGHT_BELOW = 1.7;
 
-/** Fits the stage and its layers to the window, whenever that changes. */
+/** Fits the stage and its layers to the window whenever its size changes. */
 export class LayerAdapter {
   constructor(
     private readonly guiRoot: Node,
@@ -37,14 +37,14 @@ export class LayerAdapter {
     Metrics.isWideScreen = GameScreen.width / GameScreen.height > WIDE_ABOVE;
   }
 
-  /** Whether something of the screen is taken by a notch, judged by its shape. */
+  /** Whether the screen has a notch, judged by its proportions. */
   checkScreenFringe(): boolean {
     const isSmallWindow = Host.onNative && Host.onAndroid && GameScreen.pixelRatio === 1;
     if (isSmallWindow && GameScreen.height < Metrics.DesginH) return false;
     return GameScreen.height / GameScreen.width > FRINGE_ABOVE;
   }
 
-  /** A wide screen shows more to the sides, any other more above and below. */
+  /** A wide screen shows more at the sides, any other one more above and below. */
   initRenderSize(): void {
     const ratio = GameScreen.width / GameScreen.height;
     Metrics.relStageW = Metrics.uiWidth = Metrics.DesginW;

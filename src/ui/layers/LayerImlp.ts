@@ -16,20 +16,20 @@ import { WindowMgr } from './WindowMgr';
 const OVERTIME_MS = 2000;
 
 /**
- * The bookkeeping behind the layers: which views are shown, loading, or on their way in or out, and the
- * stack of full screens, of which only the top one is seen.
+ * Keeps track of the views on the layers: which are visible, loading, opening or closing. It also has the stack of
+ * scenes, of which only the top one is visible.
  */
 export class LayerImlp {
-  /** The shown views by key, in the order in which they were shown. */
+  /** The open views by key, in the order of their opening. */
   readonly ui_nodes = new Map<string, UIRecord>();
   /** Every view that was ever opened. */
   readonly ui_cache = new Map<string, UIRecord>();
   readonly ui_loading = new Set<string>();
-  /** On their way in or out. */
+  /** Keys of views whose opening or closing animation is running. */
   readonly ui_animing = new Set<string>();
-  /** Counts the windows and full scenes that have come or gone. Offers, rewards and news come by themselves. */
+  /** Counts windows and full scenes that were opened or closed. Offers, rewards and news don't count. */
   moves = 0;
-  /** The lowest scene first; the last one is the present one. */
+  /** The open scenes from the lowest to the present one. */
   private readonly _sceneRelation: UIRecord[] = [];
 
   add(config: ViewParams): void {
@@ -39,7 +39,7 @@ export class LayerImlp {
       return;
     }
     if (this.ui_loading.has(key)) {
-      // The load goes on, and whoever asked last gets the view.
+      // The view is loading already, and will be shown with the latest parameters.
       const loading = this.ui_cache.get(key);
       if (loading) loading.valid = true;
       App.log.nx('Layer_FULL->正在加载中', key);
@@ -53,7 +53,7 @@ export class LayerImlp {
     else this.load(record);
   }
 
-  /** Closes a shown view, or forgets one that is still loading. */
+  /** Closes an open view, or cancels one that is still loading. */
   remove(key: string): void {
     const record = this.ui_nodes.get(key);
     if (!record) {
@@ -72,7 +72,7 @@ export class LayerImlp {
     this.outStack(record);
     this.ui_animing.add(key);
     record.isShow = false;
-    // The second tap of a double one would be answered again, or by what a window has covered.
+    // A second tap must not be handled by the closing view, nor by what was below it.
     record.node.isTouchPaused = true;
     if (isLaidOver(panel)) TouchInput.ins.dropSecondTap();
     if (this.isPlace(record)) this.moves++;
@@ -91,7 +91,7 @@ export class LayerImlp {
     return this.ui_nodes.has(key);
   }
 
-  /** Closes the visible views of the kind, or of every kind; the ones that ignore it stay. */
+  /** Closes all visible views, or those of one kind, except those with `ignoreClose`. */
   closeAllByType(flag?: string): void {
     for (const { cPanel: panel } of [...this.ui_nodes.values()]) {
       if (panel?.isValid && panel.visible && !panel.ignoreClose && (!flag || panel.NX_FLAG === flag)) panel.closeSelf();
@@ -116,7 +116,7 @@ export class LayerImlp {
     App.tips?.resClose();
   }
 
-  /** Forgets a view that is not shown, and gives its node back. */
+  /** Forgets a view that isn't open, and gives its node back. */
   removeCache(key: string): void {
     if (this.ui_nodes.has(key)) {
       App.log.warn(`${key}->正在显示，无法删除缓存`);
@@ -154,7 +154,7 @@ export class LayerImlp {
     const startedAt = hostSources.steady();
     this.ui_loading.add(key);
     let isWaitShown = false;
-    // By the host's clock: a load may hold up the frames.
+    // A timer of the host, as loading may stop the frames.
     const wait = record.config.showLoading
       ? setTimeout(() => {
           isWaitShown = true;
@@ -168,7 +168,7 @@ export class LayerImlp {
       if (!prefab) {
         App.log.error(`路径为【${key}】的预制加载失败`);
       } else if (!record.valid || !record.config.layer?.isValid) {
-        // Closed, or the whole game has been left meanwhile.
+        // The view or the whole game was closed while it was loaded.
         App.log.log(`【界面】${key}没加载完就被关闭了`);
       } else {
         const isLate = hostSources.steady() - startedAt >= OVERTIME_MS;
@@ -200,7 +200,7 @@ export class LayerImlp {
     this.ui_nodes.set(key, record);
     panel.setOpenParams(key, params);
     panel.onOpen?.(...params);
-    // It found nothing to show and closed itself.
+    // The view has closed itself in `onOpen`, as it has nothing to show.
     if (this.ui_nodes.get(key) !== record) return;
     if (node.layer !== RenderLayer.UI_2D) App.log.error(`【层级错误】必须在UI_2D层级中打开${key}`);
     const wasCovered = !node.visible;
@@ -208,7 +208,7 @@ export class LayerImlp {
     config.layer.addChildLast(node);
     ModalLayer.ins.add(record);
     if (record.isShow) {
-      // Opened twice before its first frame, it is filled in that frame.
+      // A view that is opened twice in one frame gets its first `onRefresh` a frame later anyway.
       if (panel.__nxIsInit) panel.onRefresh?.(...params);
       this.inStack(record);
       if (wasCovered) this.sendEvent(panel, true);
@@ -220,7 +220,7 @@ export class LayerImlp {
     record.isShow = true;
     this.ui_animing.add(record.key);
     if (this.isPlace(record)) this.moves++;
-    // Nobody has seen yet what the second tap of the two that opened it would do there, or below it if it has begun.
+    // A second tap was meant for what the view now covers, so it must press nothing there, nor anything below.
     if (isLaidOver(panel) || this.stacks(record)) {
       TouchInput.ins.dropSecondTap();
       TouchInput.ins.cover();
@@ -236,7 +236,7 @@ export class LayerImlp {
     );
   }
 
-  /** An animation whose view has been closed or shown again meanwhile ends without a word. */
+  /** Runs an animation. If the view was closed or opened again meanwhile, the end of the animation is ignored. */
   private inTurn(record: UIRecord, animate: (ended: () => void) => void, done: () => void): void {
     const turn = ++record.turn;
     animate(() => {
@@ -249,7 +249,7 @@ export class LayerImlp {
   private takeAway(record: UIRecord, panel: CBasePanel): void {
     const { node } = record;
     ModalLayer.ins.remove(record);
-    // Cleared first: a view that is hidden may ask for itself again, such as a question after a question.
+    // Cleared first, as a view may open itself again when it is hidden, for example with another question.
     record.clear();
     record.isLeaving = true;
     if (node) node.isTouchPaused = false;
@@ -296,7 +296,7 @@ export class LayerImlp {
   }
 }
 
-/** A window, or a scene that blocks the one below it: what the player has just tapped lies there. */
+/** Whether the panel covers what the player has just tapped: a window, or a scene that takes all touches. */
 function isLaidOver(panel: CBasePanel): boolean {
   const { useSceneStack, stopPropagation } = panel as CBaseScene;
   return panel.NX_FLAG === 'CBaseWin' || (!useSceneStack && stopPropagation);

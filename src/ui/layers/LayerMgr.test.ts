@@ -82,7 +82,7 @@ beforeEach(() => {
   frames();
 });
 
-test('a window lives through its openings and closings in the set order', () => {
+test('a window goes through its life cycle in the right order', () => {
   const results: number[] = [];
   App.gui.openUI(LayerTestWin, LayerType.UI, false, true, (result) => results.push(result), 1);
   expect(calls).toEqual(['onOpen 1']);
@@ -106,7 +106,7 @@ test('a window lives through its openings and closings in the set order', () => 
   expect(App.gui.getUI(LayerTestWin)?.node).toBe(node);
 });
 
-test('a view opened twice before its first frame is filled once, with what came last', () => {
+test('a view that is opened twice before its first frame is filled once, with the latest data', () => {
   QuickWin.openUI(1);
   QuickWin.openUI(2);
   frames();
@@ -129,7 +129,7 @@ test.each([
   expect(QuickWin.showing()).toBe(isOpen);
 });
 
-test('of the scenes only the latest is seen, and closing it shows the one before', () => {
+test('only the latest scene is visible, and closing it shows the one before', () => {
   const [a, b, c] = [SceneA, SceneB, SceneC];
   for (const scene of [a, b, c]) {
     scene.openUI();
@@ -149,7 +149,7 @@ test('of the scenes only the latest is seen, and closing it shows the one before
   expect(b.showing()).toBe(true);
 });
 
-test('closing all spares a window that asks for it', () => {
+test('closing all views leaves out a window with `ignoreClose`', () => {
   LayerTestWin.openUI();
   OtherWin.openUI();
   ms(400);
@@ -159,7 +159,7 @@ test('closing all spares a window that asks for it', () => {
   expect([LayerTestWin.showing(), OtherWin.showing()]).toEqual([false, true]);
 });
 
-test('a window closed on its way in is gone, and nothing is told of its arrival', () => {
+test('a window that is closed during its opening is gone, and its opening is not announced', () => {
   const events: string[] = [];
   const listener = { opened: () => events.push('open'), closed: () => events.push('close') };
   WindowMgr.ins.on(WindowMgr.OPEN_DIALOG, listener, listener.opened);
@@ -171,7 +171,7 @@ test('a window closed on its way in is gone, and nothing is told of its arrival'
   expect([LayerTestWin.showing(), events]).toEqual([false, ['close']]);
 });
 
-/** Opens the window with the button, and counts the taps on that. */
+/** Opens a window with a button, and counts the taps on the button. */
 function buttonWithTaps() {
   LayerTestWin.openUI();
   ms(400);
@@ -184,7 +184,7 @@ function buttonWithTaps() {
   return { taps, press, lift, tap: () => [press(), lift()] };
 }
 
-test('a window on its way out takes no second tap', () => {
+test('a closing window takes no second tap', () => {
   const { taps, tap } = buttonWithTaps();
   tap();
   ms(30);
@@ -199,7 +199,7 @@ test('a window on its way out takes no second tap', () => {
 test.each<[what: string, cls: typeof CBasePanel]>([
   ['a window', OtherWin],
   ['news', NewsScene],
-])('a late answer that opens or closes %s spares what lies below from the next tap', (_, cls) => {
+])('if %s opens or closes by itself, the next tap presses nothing below', (_, cls) => {
   const { taps, press, lift, tap } = buttonWithTaps();
   press();
   cls.openUI();
@@ -215,7 +215,7 @@ test.each<[what: string, cls: typeof CBasePanel]>([
   expect(taps).toHaveBeenCalledTimes(1);
 });
 
-test('the second of two taps that open a full scene presses nothing there', () => {
+test('the second of two quick taps that open a full scene presses nothing there', () => {
   const taps = vi.fn();
   const tap = () => {
     TouchInput.ins.start(360, 640);
@@ -246,7 +246,7 @@ test('a view that closes itself while it opens leaves nothing on the screen', ()
   }
 });
 
-test('while a view loads, the last wish counts', () => {
+test('while a view is loading, the latest call to open or close it counts', () => {
   const log = vi.spyOn(App.log, 'log').mockImplementation(() => {});
   const load = vi.spyOn(ViewBundle.ins, 'load');
   const answer: (() => void)[] = [];
@@ -269,7 +269,7 @@ test('while a view loads, the last wish counts', () => {
 test('the mask lies under the topmost view, and a tap on it closes a window that allows it', () => {
   LayerTestWin.openUI();
   ms(100);
-  // The second tap on the button that opened it.
+  // The window is still opening, so this is the second tap on the button that has opened it.
   ModalLayer.ins.onClickHandler();
   ms(400);
   const { node } = App.gui.getUI(LayerTestWin)!;
@@ -283,7 +283,7 @@ test('the mask lies under the topmost view, and a tap on it closes a window that
   expect([LayerTestWin.showing(), ModalLayer.ins.parent]).toEqual([false, null]);
 });
 
-test('the shade comes and goes with the only window, and stays where another is open below', () => {
+test('the shade fades with the only window, and stays if there is another one below', () => {
   const shade = ModalLayer.ins;
   LayerTestWin.openUI();
   ms(50);
@@ -300,14 +300,14 @@ test('the shade comes and goes with the only window, and stays where another is 
   expect([shade.alpha < 0.9, shade.parent !== null]).toEqual([true, true]);
 });
 
-test('a class that is no panel, and a layer that is none, open nothing', () => {
+test('opening fails for a class that is no panel, and for an unknown layer', () => {
   App.gui.openUI(LayerTestWin, 99 as never);
   App.gui.openUI(ClassRegistry.byName('Sprite') as never);
   expect(App.gui.hasOpenUI()).toBe(false);
   expect(LayerMgr.ins).toBe(App.gui);
 });
 
-test('a hundred windows leave nothing behind', () => {
+test('opening a hundred windows leaves nothing behind', () => {
   const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
   const look = () => [
     count(Director.ins.root),

@@ -18,9 +18,9 @@ import { ViewParams } from './ViewParams';
 
 const isPanel = (cls: PanelClass) => cls.NX_FLAG === 'CBaseScene' || cls.NX_FLAG === 'CBaseWin';
 
-/** The screen with its layers, and the one door through which scenes and windows are opened and closed. */
+/** The screen with its layers. All scenes and windows are opened and closed here. */
 export class LayerMgr extends EventDispatcher {
-  /** The screen was fitted to a new window size. */
+  /** Event: the screen was fitted to a new size of the window. */
   static readonly RESIZE = 'RESIZE';
   static ins: LayerMgr;
 
@@ -63,7 +63,7 @@ export class LayerMgr extends EventDispatcher {
     return this._layer.at(-1) as LayerNode;
   }
 
-  /** Hidden layers go on running. */
+  /** Hides layers, whose views go on running. */
   hideLayers(except: readonly LayerTypeValue[] = []): void {
     for (const layer of this._layer) if (!except.includes(layer.uiLayer)) layer.visible = false;
   }
@@ -73,8 +73,8 @@ export class LayerMgr extends EventDispatcher {
   }
 
   /**
-   * Opens a scene or window, or refreshes it when it is open. Only a call that leaves `loadingArg` out
-   * shows that a slow view is loading. `callback` runs on the frame after the view is shown.
+   * Opens a scene or window, or refreshes it if it is open. If the view loads slowly, only calls without `loadingArg`
+   * show this. `callback` runs on the frame after the opening.
    */
   openUI(
     cls: PanelClass,
@@ -120,7 +120,7 @@ export class LayerMgr extends EventDispatcher {
     else App.log.nx('LayerMgr->closeUI:prefabName不存在');
   }
 
-  /** The panel of a shown view, hidden under another or not. */
+  /** The panel of an open view, even if another one covers it. */
   getUI<T extends CBasePanel>(cls: PanelClass & (abstract new () => T)): T | null {
     if (isPanel(cls)) return this.layerImlp.get(ViewParams.keyOf(cls)) as T | null;
     App.log.nx('LayerMgr->getUI:只能用于BaseScene/BaseWin');

@@ -1,9 +1,9 @@
 import { Node } from '#engine/scene/Node';
 import type { LayerName, LayerTypeValue } from './LayerType';
 
-/** Holds the views of one layer. */
+/** Contains the views of one layer. */
 export class LayerNode extends Node {
-  /** Whether a node is seen is asked up to the first node that bears a layer's name. */
+  /** Marks the node as a layer. Checks whether a node is visible go up to the first node with this. */
   override readonly nx$layerName: LayerName;
 
   constructor(

@@ -1,20 +1,20 @@
 /** The layers of the screen from the lowest to the topmost. */
 export const LayerType = {
-  /** Maps; hidden together with the two UI layers around battles. */
+  /** For maps. Hidden together with the two UI layers during battles. */
   MAP: 0,
   Installation: 1,
-  /** Ordinary scenes and windows. */
+  /** For ordinary scenes and windows. */
   UI: 2,
-  /** Windows over these, such as questions. */
+  /** For windows above these, such as questions. */
   UI_UP: 3,
   BATTLE: 4,
   BATTLE_UP: 5,
-  /** Alerts, messages and transitions. */
+  /** For alerts, messages and transitions. */
   MSG: 6,
   GUIDE: 7,
-  /** The sign that something is loading. */
+  /** For the loading sign. */
   LOADER: 8,
-  /** Always on top; the one layer left while the screen sleeps. */
+  /** Always on top. The only layer left while the screen sleeps. */
   TOP: 9,
   MONSE: 10,
 } as const;

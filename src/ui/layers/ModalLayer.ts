@@ -12,24 +12,24 @@ import { ScreenMetrics } from './ScreenMetrics';
 import type { UIRecord } from './UIRecord';
 import { WindowMgr } from './WindowMgr';
 
-/** Room that the hint needs below a window. */
+/** Height that the hint needs below a window. */
 const HINT_ROOM = 100;
 const HINT_PLATE = [-128, 0, -108, 20, 108, 20, 128, 0, 108, -20, -108, -20];
-/** The mask is higher than the stage by this much, so that no edge shows while layers move. */
+/** The mask is this much higher than the stage, so that no edge is visible while layers move. */
 const OVERLAP = 100;
 
 /**
- * The one mask of the screen. It lies right under the topmost open view, dims what is below and takes its
- * taps; a tap on it closes a window that allows it. Scenes that let touches pass have no mask.
+ * The mask of the screen. It lies right under the topmost open view, darkens what is below and takes its taps. A tap on
+ * it closes the window, if that allows it. Scenes that let touches pass have no mask.
  */
 @SingletonM
 export class ModalLayer extends Node {
   declare static readonly ins: ModalLayer;
 
-  /** By layer, the views in the order in which they were last shown. */
+  /** The views of each layer, in the order in which they were last opened. */
   private readonly _layerSetList: UIRecord[][] = [];
   private readonly _lable: Label;
-  /** The label on a plate, which hides what the view below has written there. */
+  /** The hint on a plate, which covers texts of the view below. */
   private readonly hint = new Node('hintPlate');
   private readonly shade: Graphics;
   private _isClick = false;
@@ -83,23 +83,23 @@ export class ModalLayer extends Node {
     const isBelow = this.parent === parent && this.getSiblingIndex() < top.node.getSiblingIndex();
     parent.addChildAt(this, top.node.getSiblingIndex() - (isBelow ? 1 : 0));
     this._isClick = top.config.vacancy;
-    // A scene covers the screen itself: a shade would show beside it, and before its picture has come.
+    // A scene needs no shade, which would be visible beside it and before its picture has loaded.
     this.alpha = top.config.vacancy ? 1 : 0;
     this.follow(top.node);
     this.showHint();
   }
 
-  /** The shade comes and goes with the topmost window, and stays where another one is open below. `share`: 0 to 1. */
+  /** Fades the shade with the topmost window, unless there is another one below. `share` runs from 0 to 1. */
   fadeWith(window: Node, share: number): void {
     if (this.topNode !== window) return;
     const windows = this._layerSetList.flat().filter(({ cPanel }) => cPanel?.NX_FLAG !== 'CBaseScene');
-    // What can't be seen takes no taps.
+    // Never quite 0, as invisible nodes take no taps.
     this.alpha = windows.length > 1 ? 1 : Math.max(0.02, share);
   }
 
   onClickHandler(): void {
     const top = this._isClick ? this.getLastPanelSign() : undefined;
-    // On its way in, the tap is the second of the two that opened the window.
+    // While the window is still opening, this is the second of two taps that were meant to open it.
     if (!top || App.gui.layerImlp.ui_animing.has(top.key)) return;
     if ((top.cPanel as CBaseWin | null)?.modalClick) App.gui.closeUI(top.cPanel);
   }
@@ -107,12 +107,12 @@ export class ModalLayer extends Node {
   reSizeHandler(): void {
     const { RenderW: w, relStageH, startY } = ScreenMetrics;
     const h = relStageH + OVERLAP;
-    // The layers are shifted by the safe areas, the mask covers these too.
+    // The mask also covers the safe areas, by which the layers are shifted.
     this.size(w, h).pos(0, startY);
     this.shade.clear().rect(-w / 2, -h / 2, w, h, MASK_STYLE);
   }
 
-  /** A question that has to be answered shows no hint. */
+  /** Shows or hides the hint. Questions that have to be answered have none. */
   changeLableState(isShown: boolean): void {
     this.hint.visible = this._lable.visible = isShown;
   }
@@ -142,7 +142,7 @@ export class ModalLayer extends Node {
     }
   }
 
-  /** The hint keeps below a window that changes its height. */
+  /** Keeps the hint below a window that changes its height. */
   private follow(node: Node | null): void {
     if (this.topNode === node) return;
     this.topNode?.off(NodeEvent.SIZE_CHANGED, this, this.showHint);

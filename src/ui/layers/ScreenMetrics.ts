@@ -1,25 +1,25 @@
-/** The sizes of the screen in design units. Views read them to place themselves. */
+/** Sizes of the screen in design units, which views use to place themselves. */
 export const ScreenMetrics = {
-  /** The size for which the game is drawn. The spelling is shared with data. */
+  /** The size for which the game is designed. The odd spelling is shared with data. */
   DesginW: 720,
   DesginH: 1280,
-  /** What a notch and the bar at the lower edge take on screens that have them. */
+  /** The height of a notch and of the bar at the lower edge, on screens that have them. */
   constantSafeTop: 80,
   constantSafeBottom: 48,
   isScreenFringe: false,
   safeTop: 0,
   safeBottom: 0,
-  /** Wider than a phone. */
+  /** True for screens that are wider than a phone's. */
   isWideScreen: false,
-  /** The stage: what the player sees of the game. */
+  /** Size of the stage, which is the part of the game that the player sees. */
   relStageW: 720,
   relStageH: 1280,
-  /** The same with what a wide screen shows beside it. */
+  /** Size of the stage, including what a wide screen shows beside it. */
   RenderW: 720,
   RenderH: 1280,
   UISafeTop: 0,
   UISafeBottom: 0,
-  /** The size of every layer: the stage without its insets. */
+  /** Size of every layer: the stage without its insets. */
   uiWidth: 720,
   uiHeight: 1280,
   startX: 0,

@@ -1,12 +1,12 @@
-/** What the callback of an opened view is told. */
+/** Results for the callback of an opened view. */
 export const UIOpenResult = {
   success: 0,
   netFail: 1,
   unfind: 2,
   unknown: 3,
-  /** It is there, after two seconds or more. */
+  /** The view was opened, but only after two seconds or more. */
   overtime: 4,
-  /** It was there already; it has been refreshed. */
+  /** The view was open already, and was refreshed. */
   already: 5,
 } as const;
 

@@ -2,17 +2,17 @@ import type { Node } from '#engine/scene/Node';
 import type { CBasePanel } from '../base/CBasePanel';
 import type { ViewParams } from './ViewParams';
 
-/** What the layers know of one view. */
+/** The state of one view. */
 export class UIRecord {
-  /** The view is wanted; false also drops one that is still loading. */
+  /** True while the view is needed. If it becomes false, a view that is still loading isn't opened. */
   valid = false;
   node: Node | null = null;
   cPanel: CBasePanel | null = null;
-  /** From its first showing until its closing begins. */
+  /** True from the first frame of the view until its closing begins. */
   isShow = false;
-  /** Its node is being taken off the screen; who asks for the view now gets it right after. */
+  /** True while the node is being removed. A call that opens the view meanwhile is handled right after. */
   isLeaving = false;
-  /** Counts the showings and closings, so that an animation's end knows whether it still matters. */
+  /** Counts openings and closings, so that the end of an older animation is ignored. */
   turn = 0;
 
   constructor(

@@ -7,20 +7,20 @@ import type { OpenCallback } from './UIOpenResult';
 
 const SLOT = '__$nx_openui_config__';
 
-/** How a view is to be opened. Each view class has one for the whole run; every opening fills it anew. */
+/** How a view has to be opened. Each view class has one object, which every opening fills anew. */
 export class ViewParams {
   layer: LayerNode | null = null;
   params: unknown[] | null = null;
   callbacks: OpenCallback | null = null;
   uicls: PanelClass | null = null;
-  /** A slow load shows that something is happening. */
+  /** Whether a waiting sign is shown if the view loads slowly. */
   showLoading = false;
-  /** A tap beside the view may close it. */
+  /** Whether a tap beside the view can close it. */
   vacancy = false;
-  /** The hint below a window. */
+  /** The text of the hint below a window. */
   popText = '点击空白处关闭';
 
-  /** The class's own parameters; a subclass never shares its parent's. */
+  /** The parameters of this class. A subclass has its own. */
   static of(cls: PanelClass): ViewParams {
     const slots = cls as unknown as Record<string, ViewParams>;
     if (!Object.hasOwn(slots, SLOT)) {
@@ -29,7 +29,7 @@ export class ViewParams {
     return slots[SLOT];
   }
 
-  /** The key under which a view is known everywhere: the path of its prefab. */
+  /** The key of a view, which is the path of its prefab. */
   static keyOf(cls: PanelClass): string {
     const name = marksOf(cls).__$nx_res_asset_path__ ?? ClassRegistry.nameOf(cls);
     return (name && LoaderConfig.getPathByName(name)) ?? '';

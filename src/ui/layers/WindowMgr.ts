@@ -7,19 +7,19 @@ import { LayerType, type LayerTypeValue } from './LayerType';
 import { runDelayed } from './runDelayed';
 import type { OpenCallback } from './UIOpenResult';
 
-/** Tells when scenes and windows have come and gone, and opens windows. */
+/** Announces when scenes and windows have been opened and closed, and opens windows. */
 @SingletonM
 @RegGlobalM('WindowMgr')
 export class WindowMgr extends Listener {
   declare static readonly ins: WindowMgr;
-  /** Each comes one frame later, with the panels it is about. */
+  /** These four events come one frame later. Their data are the panels. */
   static readonly OPEN_FULL = 'OPEN_WIN';
   static readonly CLOSE_FULL = 'CLOSE_WIN';
   static readonly OPEN_DIALOG = 'OPEN_DIALOG';
   static readonly CLOSE_DIALOG = 'CLOSE_DIALOG';
-  /** Another view is the topmost of those that take touches; it may still be on its way in. */
+  /** Event: the topmost view that takes touches has changed. It may still be opening. */
   static readonly TOP_CHANGED = 'TOP_CHANGED';
-  /** A tab or another part of a view was chosen. */
+  /** Event: a tab or another part of a view was selected. */
   static readonly SELECT_VIEW = 'SELECT_VIEW';
 
   readonly delayFuncList: (() => void)[] = [];
@@ -41,12 +41,12 @@ export class WindowMgr extends Listener {
     App.gui.closeUI(cls, false);
   }
 
-  /** For windows that may be asked for during a battle, which hides the usual layer. */
+  /** The layer for windows that may open during a battle, as that hides the usual layer. */
   static get frontLayer(): LayerTypeValue {
     return App.gui.getLayerByName(LayerType.UI)?.visible ? LayerType.UI : LayerType.BATTLE_UP;
   }
 
-  /** The panel of a view that is shown and not covered. */
+  /** The panel of a view that is open and not covered. */
   static getPopUp<T extends CBasePanel>(cls: PanelClass & (abstract new () => T)): T | null {
     const panel = App.gui.getUI(cls);
     return panel?.visible ? panel : null;
@@ -94,7 +94,7 @@ export class WindowMgr extends Listener {
     this.updateModel(WindowMgr.SELECT_VIEW, data);
   }
 
-  /** Runs once, after the next scene or window has closed. */
+  /** Runs a function once, after the next scene or window has closed. */
   addDelayWindow(run: () => void): void {
     this.delayFuncList.push(run);
   }

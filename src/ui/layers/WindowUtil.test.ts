@@ -54,7 +54,7 @@ afterEach(() => {
   MainUIMgr.CLS = CLS;
 });
 
-test('a window waits for the main scene and a window that closes there, and opens once', () => {
+test('a window waits until the main scene is open and another window closes there, and opens once', () => {
   const ask = (text: string) => WindowUtil.ins.addDelayWindow(DelayedWin, false, LayerType.UI, false, true, null, text);
   ask('first');
   ask('second');
@@ -71,7 +71,7 @@ test('a window waits for the main scene and a window that closes there, and open
   expect(shown).toEqual(['first']);
 });
 
-test('on the main scene a function runs at once, also one that asks for the next', () => {
+test('on the main scene a function runs at once, and so does one that it adds', () => {
   isInMain = true;
   WindowUtil.ins.addDelayWindow(() => {
     shown.push(1);
@@ -80,7 +80,7 @@ test('on the main scene a function runs at once, also one that asks for the next
   expect(shown).toEqual([1, 2]);
 });
 
-test('the mask follows the topmost view, and a scene that touches pass has none', () => {
+test('the mask follows the topmost view, and a scene that lets touches pass has none', () => {
   const layerOfMask = () => ModalLayer.ins.parent?.name;
   WindowMgr.addPopUp(DelayedWin, null, LayerType.UI);
   WindowMgr.addPopUp(OtherWin, null, LayerType.MSG);

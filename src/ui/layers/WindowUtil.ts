@@ -8,7 +8,7 @@ import { runDelayed } from './runDelayed';
 import type { OpenCallback } from './UIOpenResult';
 import { WindowMgr } from './WindowMgr';
 
-/** Holds back what must not interrupt the player, until the main scene is seen again. */
+/** Delays what must not interrupt the player, until the main scene is visible again. */
 @SingletonM
 export class WindowUtil extends Listener {
   declare static readonly ins: WindowUtil;
@@ -20,7 +20,7 @@ export class WindowUtil extends Listener {
     this.regViewFun(WindowMgr.ins, [WindowMgr.CLOSE_DIALOG, WindowMgr.CLOSE_FULL], this.checkDelayFunc);
   }
 
-  /** A function, or a scene or window class with what `LayerMgr.openUI` takes after it. */
+  /** Takes a function, or a scene or window class with the further parameters of `LayerMgr.openUI`. */
   addDelayWindow(
     target: PanelClass | (() => void) | null,
     useQueue?: false,
@@ -30,7 +30,7 @@ export class WindowUtil extends Listener {
     callback?: OpenCallback | null,
     ...params: unknown[]
   ): void;
-  /** A class for the queue of reward windows. `isForced`: it opens over the one that is showing. */
+  /** Takes a class for the queue of reward windows. With `isForced` it opens over the present one. */
   addDelayWindow(
     target: PanelClass | null,
     useQueue: true,
@@ -50,7 +50,7 @@ export class WindowUtil extends Listener {
     }
   }
 
-  /** One opening of a class waits at a time; the first request's arguments count. */
+  /** Only one opening of each class can wait, with the arguments of the first request. */
   addFunc(cls: PanelClass, useQueue = false, ...args: unknown[]): void {
     if (this.waiting.has(cls)) return;
     this.waiting.add(cls);

@@ -5,7 +5,7 @@ import { game, WAY_MS } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 
-/** Nobody is as fast as to leave in the frame of the tap. */
+/** Leaves a frame after the tap, as no player is faster. */
 function goHome(): void {
   game.frames(1);
   MainUIMgr.ins.closeAllWinReturnToMainScene();
@@ -20,7 +20,7 @@ test.each([
   ['ESCORT', 'EscortChooseWin', askForCart],
   ['GROUP_ARENA', 'GroupArenaRecordWin', () => game.tap('GroupArenaScene/logBtn')],
   ['CORPS', 'CorpsBargainEnterScene', () => MainUIMgr.ins.openFun('CORPS_TREASURE')],
-])('%s: %s comes to who waits for it, not to who has left', async (uiId, late, ask) => {
+])('%s: %s opens for a player who waits for it, but not for one who has left', async (uiId, late, ask) => {
   await openAsVeteran(uiId);
   await game.untilAnswered();
   await ask();
@@ -34,12 +34,12 @@ test.each([
   expect(game.sees(late)).toBe(false);
 });
 
-test('what comes and goes by itself keeps nobody from where they are going', async () => {
+test('offers that open and close by themselves don’t stop what the player is opening', async () => {
   await game.login({ stages: ['veteran', 'gearPending'] });
   await game.untilSeen('EquipWearReplaceScene');
   MainUIMgr.ins.openFun('ESCORT');
   game.frames(1);
-  // The next offer follows at once.
+  // Closing an offer opens the next one.
   EquipWearReplaceScene.closeUI();
   await game.untilSeen('EscortScene');
 });

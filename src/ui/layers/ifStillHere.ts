@@ -1,13 +1,13 @@
 import { App } from '#framework/App';
 
 /**
- * For what the answer to a tap opens: `open` runs only if the player has opened and left nothing since. What was paid
- * for, won or lost comes wherever they are.
+ * For views that open with the reply to a tap: `open` runs only if the player has opened and closed nothing since.
+ * Don't use it for what they have paid for, won or lost, which they must see anyway.
  */
 export function ifStillHere<Args extends unknown[]>(open: (...args: Args) => void): (...args: Args) => void {
   const { layerImlp } = App.gui;
   let moves: number | undefined;
-  // The question or menu that was tapped closes first.
+  // Read a little later, as the question or menu that was tapped closes first.
   App.timer.callLater(layerImlp, () => {
     moves = layerImlp.moves;
   });

@@ -3,14 +3,14 @@ import { toNode } from '#engine/scene/Node';
 import { LayerNode } from './LayerNode';
 import { LayerType, type LayerTypeValue } from './LayerType';
 
-/** The layer on which a node stands. */
+/** The layer that contains the node. */
 export function layerOf(target: NodeLike): LayerTypeValue {
   let node = toNode(target).parent;
   while (node && !(node instanceof LayerNode)) node = node.parent;
   return node instanceof LayerNode ? node.uiLayer : LayerType.UI;
 }
 
-/** Where a window about the tapped thing has to open so that nothing hides it: over the ordinary windows, or higher. */
+/** The layer for a window about something that was tapped, so that nothing covers it. Never below ordinary windows. */
 export function layerAbove(target: NodeLike): LayerTypeValue {
   return Math.max(LayerType.UI_UP, layerOf(target)) as LayerTypeValue;
 }

@@ -6,8 +6,8 @@ import { LayerType } from './LayerType';
 import { layerOf } from './layerAbove';
 
 /**
- * Closes the window around the target if it would hide the ordinary one to which it has just led; with the scene that was
- * seen before, also if it has led back there and lies behind it now.
+ * Closes the window of a tapped link if it covers the view to which the link has led. `sceneBefore` is the scene that
+ * was visible before the tap: if the link leads back to it, a window over it is closed, too.
  */
 export function makeWay(target: NodeLike, sceneBefore?: PanelClass | null): void {
   const panels = [...App.gui.layerImlp.ui_nodes.values()].flatMap(({ cPanel }) => cPanel ?? []);

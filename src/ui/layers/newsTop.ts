@@ -10,9 +10,9 @@ import { ModalLayer } from './ModalLayer';
 import { ScreenMetrics } from './ScreenMetrics';
 import { WindowMgr } from './WindowMgr';
 
-/** Whoever tells news in a line is as high as this, so that it fits where views leave room for it. */
+/** Every view that shows news in a line has this height, so that it fits into the space that other views leave. */
 export const NEWS_HEIGHT = 56;
-/** What may move the line of news; the manager of windows tells it. */
+/** Events of `WindowMgr` after which the line of news may have to move. */
 export const NEWS_MOVES = [
   WindowMgr.TOP_CHANGED,
   WindowMgr.OPEN_FULL,
@@ -21,26 +21,26 @@ export const NEWS_MOVES = [
   WindowMgr.CLOSE_DIALOG,
 ];
 
-/** Between the head of a scene and its sheet. */
+/** Top of the line in scenes, between their head and their sheet. */
 const IN_SCENES = 76;
-/** Below the head of the main scene and of a battle. */
+/** Top of the line below the head of the main scene or a battle. */
 const IN_MAIN = 272;
-/** From the upper edge of a window: the ribbon of its title reaches so far up, its currencies and so far down. */
+/** Distances from the upper edge of a window: title ribbon and currencies reach up this far, and the ribbon down. */
 const RIBBON_ABOVE = 28;
 const CURRENCIES_ABOVE = 80;
 const RIBBON_BELOW = 52;
-/** Between a scene's name and the line. */
+/** Distance between a scene's title and the line. */
 const GAP = 8;
 
-/** Hands over `newsTop` in this frame, but not before a view that has just opened has its places. */
+/** Calls `place` with `newsTop` in this frame, but only after views that have just opened are laid out. */
 export function placeNews(place: (top: number) => void): void {
   LayoutPass.whenPlaced(() => place(newsTop()));
 }
 
-/** From the top of the screen to the line of news: it stands over no title and no figure of the topmost view. */
+/** Distance from the top of the screen to the line of news, which must cover no title or figure of the topmost view. */
 export function newsTop(): number {
   const latest = ModalLayer.ins.getLastPanelSign();
-  // What a battle covers is no matter.
+  // A view that is hidden by a battle doesn't count.
   const top = latest?.config.layer?.visible ? latest : undefined;
   if (top?.cPanel?.newsBelow) return belowNameOf(top.cPanel, top.cPanel.newsBelow);
   if (!top?.node || !top.config.vacancy) return isInScene() ? IN_SCENES : IN_MAIN;
@@ -50,7 +50,7 @@ export function newsTop(): number {
   return above >= 0 ? above : edge + RIBBON_BELOW;
 }
 
-/** What is told in a line waits: the topmost view wants to be read first. */
+/** Whether news has to wait, as the player should read the topmost view first. */
 export function isNewsHeld(): boolean {
   return (ModalLayer.ins.getLastPanelSign()?.cPanel as CBaseScene | undefined)?.holdsNews === true;
 }
@@ -60,11 +60,11 @@ function belowNameOf({ node }: CBasePanel, name: Node): number {
   if (!layer) return IN_SCENES;
   const { y } = layer.worldToLocal(name.localToWorld({ x: 0, y: -name.h * name.anchor_Y }));
   const edge = ScreenMetrics.uiHeight / 2 - y;
-  // On a tall screen the line may have room above.
+  // On a tall screen there may be room for the line above the title.
   return edge - name.h >= IN_SCENES + NEWS_HEIGHT ? IN_SCENES : edge + GAP;
 }
 
-/** The layer of scenes is hidden around battles. */
+/** The layer of scenes is hidden during battles. */
 function isInScene(): boolean {
   return !!MainUIMgr.CLS && !MainUIMgr.ins.isInMain() && !!App.gui.getLayerByName(LayerType.UI)?.visible;
 }

@@ -7,18 +7,18 @@ import { TransformBit } from '#engine/scene/NodeEvent';
 
 export const ContentResizeMode = {
   NONE: 0,
-  /** The node encloses its children. */
+  /** The node's size follows its children. */
   CONTAINER: 1,
 } as const;
 export type ContentResizeMode = (typeof ContentResizeMode)[keyof typeof ContentResizeMode];
 
 const { POSITION, ROTATION, SCALE } = TransformBit;
-/** The changes of a child that refit the node. A turn alone does not. */
+/** Changes of a child after which the node is fitted again. A rotation alone is none. */
 const REFITTING: ReadonlySet<number> = new Set([POSITION, SCALE, ROTATION | SCALE, POSITION | ROTATION | SCALE]);
 
 /**
- * Keeps its node's rectangle around the active children, paddings added. Node and children stay where
- * they are: the node's anchor moves instead.
+ * Fits its node's size to the active children and the paddings. Node and children stay in place, as the node's anchor
+ * is moved instead.
  */
 @component('ContentSizeLayout')
 export class ContentSizeLayout extends ChildLayout {
@@ -73,7 +73,7 @@ export class ContentSizeLayout extends ChildLayout {
     this.setDirty();
   }
 
-  /** Fits the node now, when something has changed and there is something to enclose. */
+  /** Fits the node now, if something has changed and it has active children. */
   updateLayout(): void {
     if (this.mode !== ContentResizeMode.CONTAINER || !this.isDirty || !this.node) return;
     const children = this.node.children.filter((child) => child.activeInHierarchy);

@@ -7,21 +7,21 @@ import { type Box, isFlowing, type Part, type Place } from './Piece';
 export type FlowKind = 'row' | 'column' | 'grid' | 'stack';
 
 export interface FlowOptions {
-  /** Distance of neighbours; 16 when left out. */
+  /** Distance between neighbours. The default is 16. */
   gap?: number;
   /** Distance to the box's edges: one number, or [top, right, bottom, left]. */
   pad?: number | readonly [number, number, number, number];
-  /** Across the direction: centre when left out. */
+  /** Alignment across the direction. The default is the centre. */
   align?: 'start' | 'center' | 'end';
-  /** Along it, when there is room left: a row is centred, a column begins at the top. */
+  /** Alignment along the direction, if there is room left. By default a row is centred, a column begins at the top. */
   justify?: 'start' | 'center' | 'end';
-  /** How many a line of a grid holds; as many as fit when left out. */
+  /** Number of elements per line of a grid. By default as many as fit. */
   columns?: number;
-  /** Places its elements again whenever one is added, hidden or resized. A box without elements is live. */
+  /** Whether the elements are placed again when one is added, hidden or resized. True for boxes without elements. */
   live?: boolean;
 }
 
-/** Lets elements without a place of their own follow each other in a row, a column, a grid or a stack. */
+/** Places elements without a place of their own one after another, in a row, column, grid or stack. */
 export class FlowBox implements Box {
   private readonly line: LineOptions;
 
@@ -44,7 +44,7 @@ export class FlowBox implements Box {
     };
   }
 
-  /** Keeps a layout component on the node, for elements that come and go while the game runs. */
+  /** Adds a layout component to the node, for elements that code adds and removes while the game runs. */
   keepLive(node: Node, place: Place): Layout | null {
     if (this.kind === 'stack') return null;
     const layout = node.addComponent(Layout);
@@ -66,7 +66,7 @@ export class FlowBox implements Box {
 
   measure(part: Part): void {
     const { node, place } = part;
-    // What code has put into a box is measured by the box's live layout.
+    // Nodes that code has added are measured by the live layout.
     if (part.parts.length === 0 && node.children.length > 0) return;
     const nodes = flowing(part).map((each) => each.node);
     const { w, h } = this.kind === 'grid' ? this.gridSize(node, nodes, place.w) : this.contentSize(nodes);
@@ -90,7 +90,7 @@ export class FlowBox implements Box {
     };
   }
 
-  /** Without a width the first line gives it. How many lines there are depends on the width. */
+  /** Size of a grid. Without a width, the first line determines it. The number of lines depends on the width. */
   private gridSize(node: Node, nodes: readonly Node[], width: number | undefined): { w: number; h: number } {
     if (width === undefined) node.w = lineSize(nodes.slice(0, this.options.columns ?? nodes.length), this.line).w;
     return { w: node.w, h: gridHeight(node, nodes, this.grid()) };
@@ -111,7 +111,7 @@ export class FlowBox implements Box {
     return { ...this.line, columns: this.options.columns ?? 0, lineGap: this.line.gap };
   }
 
-  /** Hands out what is left along the direction, and the whole of what lies across it. */
+  /** Gives growing elements the room that is left along the direction, and filling ones the whole room across it. */
   private stretch(node: Node, flow: readonly Part[]): void {
     const { line, kind } = this;
     const innerW = node.w - line.left - line.right;
@@ -124,7 +124,7 @@ export class FlowBox implements Box {
     }
   }
 
-  /** Shares out what the others leave of `length`. */
+  /** Divides the part of `length` that the other elements leave among the growing ones. */
   private grow(flow: readonly Part[], length: number): void {
     const { isRow, gap } = this.line;
     const growing = flow.filter((each) => grows(each, isRow));

@@ -18,7 +18,7 @@ test.each([
   expect(xs(row)).toEqual(expected);
 });
 
-test('a centred row keeps half a gap for a hidden node', () => {
+test('in a centred row a hidden node still takes half a gap', () => {
   const row = nodes(50, 50, 50) as [Node, Node, Node];
   row[1].visible = false;
   LayoutUtil.horizontalStyle(row, 400, 10, 'center');
@@ -61,7 +61,7 @@ test('a grid is filled by rows or by columns', () => {
   ]);
 });
 
-test('a node encloses its active children by moving its anchor, and follows them', () => {
+test('a node is fitted around its active children by moving its anchor, and follows them', () => {
   const node = new Node();
   Director.ins.root.addChildLast(node);
   const layout = node.addComponent(ContentSizeLayout);

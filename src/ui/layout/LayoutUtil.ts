@@ -1,9 +1,9 @@
 import type { NodeLike } from '#engine/scene/Component';
 import { type Node, type Point, toNode } from '#engine/scene/Node';
 
-/** Places siblings once, on demand, in a parent that is anchored at its centre. Hidden nodes stay where they are. */
+/** Places siblings once, when called, in a parent with a centred anchor. Hidden nodes aren't moved. */
 export class LayoutUtil {
-  /** A row in a width: "center", "right", or from the left. A hidden node still counts as a gap when centred. */
+  /** Places a row within a width: "center", "right", or from the left. If centred, hidden nodes still take a gap. */
   static horizontalStyle(nodes: readonly NodeLike[], width: number, gap: number, align: string): void {
     const shown = nodes.map(toNode).filter((node) => node.visible);
     if (align === 'right') {
@@ -23,7 +23,7 @@ export class LayoutUtil {
   }
 
   /**
-   * A column in a height: from the "top" down, or from the bottom up. Centred, the first node is the
+   * Places a column within a height: from the "top" down, or from the bottom up. If centred, the first node is the
    * lowest, and the column hangs by the anchored part of that node.
    */
   static verticalStyle(nodes: readonly NodeLike[], height: number, gap: number, align: string): void {
@@ -48,7 +48,7 @@ export class LayoutUtil {
     }
   }
 
-  /** Centres a row of scaled nodes in the container's width, hidden ones included. */
+  /** Centres a row of scaled nodes in the container's width. Hidden nodes count, too. */
   static centerView(container: NodeLike, gap = 0, offsetX = 0, nodes: readonly NodeLike[] = []): void {
     const box = toNode(container);
     const row = nodes.map(toNode);
@@ -60,7 +60,7 @@ export class LayoutUtil {
     }
   }
 
-  /** Places nodes of one size in rows that wrap at a width; their parent takes the height of the last row. */
+  /** Places nodes of equal size in rows that wrap at a width. Their parent gets the height of the last row. */
   static centerViewWrap(width: number, gapX = 0, gapY = 0, nodes: readonly NodeLike[] = []): void {
     const row = nodes.map(toNode);
     const [first] = row;
@@ -72,7 +72,7 @@ export class LayoutUtil {
       if (overflowAt < 0 && total > width) overflowAt = index;
     });
     const isWrapped = overflowAt >= 0;
-    // Even a node wider than the whole width has a row.
+    // A node that is wider than the whole width still gets a row.
     const perRow = Math.max(1, isWrapped ? overflowAt : Math.floor(width / (gapX + first.w)));
     const start = isWrapped ? 0 : width / 2 - total / 2;
     row.forEach((node, index) => {
@@ -82,7 +82,7 @@ export class LayoutUtil {
     if (last.parent) last.parent.h = last.y + last.h;
   }
 
-  /** Places nodes on a grid: "left" row by row, "top" column by column. The second argument is not read. */
+  /** Places nodes on a grid: "left" row by row, "top" column by column. The second argument isn't used. */
   static imitateListStyle(
     nodes: readonly NodeLike[],
     _unused?: unknown,

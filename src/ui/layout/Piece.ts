@@ -2,7 +2,7 @@ import { Widget } from '#engine/layout/Widget';
 import type { Component, NodeLike } from '#engine/scene/Component';
 import { Node, type Point, toNode } from '#engine/scene/Node';
 
-/** Where an element stands. What is left out, the box around it decides. */
+/** Place and size of an element. The box around it determines everything that is left out. */
 export interface Place {
   x?: number;
   y?: number;
@@ -22,15 +22,15 @@ export interface Place {
   wcenterY?: number;
   /** One margin for all four edges. */
   sidedAlign?: number;
-  /** Takes what its row or column has left. */
+  /** Takes the room that its row or column has left. */
   grow?: boolean;
-  /** As high as its row, or as wide as its column. */
+  /** Fills the height of its row, or the width of its column. */
   fill?: boolean;
-  /** Lies over the element before it, in the middle, and takes no room of its own. */
+  /** Lies over the middle of the element before it, and takes no room of its own. */
   over?: boolean;
-  /** False: hidden at first, though running. */
+  /** False hides it at first, although its components run. */
   visible?: boolean;
-  /** False: not active at first. */
+  /** False makes it inactive at first. */
   active?: boolean;
 }
 
@@ -39,41 +39,41 @@ export type Pieces = Record<string, Piece<any, any>>;
 // biome-ignore lint/complexity/noBannedTypes: an element without children adds no names
 export type NoPieces = {};
 
-/** One element that was made, with those inside it, as the boxes see them. */
+/** An element that was made, with those inside it. Boxes measure and place it. */
 export interface Part {
   readonly node: Node;
   readonly place: Place;
   readonly box: Box | undefined;
   readonly parts: readonly Part[];
-  /** Where its box put it; elsewhere, code has moved it. */
+  /** Where its box has placed it. If it is elsewhere, code has moved it. */
   placed?: Point;
-  /** It was hidden when its view was last fitted, and takes no room. */
+  /** True if it was hidden when its view was last fitted. It takes no room then. */
   isLeftOut?: boolean;
 }
 
-/** Gives the elements of a node their places. */
+/** Places the elements of a node. */
 export interface Box {
-  /** Gives the node the size that its elements need; their own sizes stand already. */
+  /** Gives the node the size that its elements need. They have their own sizes already. */
   measure(part: Part): void;
-  /** Places the elements; the node's size stands. */
+  /** Places the elements. The node has its size already. */
   arrange(part: Part): void;
 }
 
 export interface PieceParts<T, C extends Pieces> {
   /** The elements inside it. */
   children?: C;
-  /** What places them. */
+  /** Places those elements. */
   box?: Box;
-  /** The node they are added to, when it is not the element's own. */
+  /** The node to which they are added, if it isn't the element's own. */
   inside?: (made: T) => Node;
-  /** Where the element goes when it stands directly in a window and has no place of its own. */
+  /** The place of the element if it is directly in a window and has no place of its own. */
   inWindow?: Place;
 }
 
-/** One element of a layout: how to make it, and the elements inside it. */
+/** One element of a layout: how it is made, and the elements inside it. */
 export class Piece<T = Node, C extends Pieces = NoPieces> {
   constructor(
-    /** Makes the element, a node or a component as a rule; the view's field of this name gets the result. */
+    /** Makes the element, usually a node or a component. The view's field with this name gets the result. */
     readonly make: (name: string) => T,
     readonly place: Place = {},
     readonly more: PieceParts<T, C> = {},
@@ -81,15 +81,15 @@ export class Piece<T = Node, C extends Pieces = NoPieces> {
 }
 
 type ValueOf<P> = P extends Piece<infer T, infer _C> ? T : never;
-/** An element given without children may be inferred to have any: that must not make every name valid. */
+/** For an element without children the type may be inferred as `any`, which would make every name valid. */
 type HasNames<C> = 0 extends 1 & C ? false : keyof C extends never ? false : true;
 type ChildrenOf<P> = P extends Piece<infer _T, infer C> ? (HasNames<C> extends true ? NodesOf<C> : unknown) : unknown;
-/** The intersection of a record's values. Each goes through a parameter, where `unknown` swallows none. */
+/** The intersection of a record's values. They are parameter types first, as `unknown` would absorb the others. */
 type IntersectValues<R> = { [K in keyof R]: (value: R[K]) => void }[keyof R] extends (value: infer I) => void
   ? I
   : never;
 
-/** Every named element of a layout, those inside its boxes included, with its type. */
+/** Every named element of a layout with its type, including those inside its boxes. */
 export type NodesOf<C> = { [K in keyof C]: ValueOf<C[K]> } & IntersectValues<{ [K in keyof C]: ChildrenOf<C[K]> }>;
 
 const OWN_PLACE = [
@@ -132,14 +132,14 @@ export function applyPlace(node: Node, place: Place): void {
   }
 }
 
-/** Makes the elements below `parent` and gives each to the field of `view` that bears its name. */
+/** Makes the elements below `parent`, and sets each to the field of `view` with its name. */
 export function buildPieces(parent: Node, view: object, pieces: Pieces, isWindow = false): Part[] {
   const parts: Part[] = [];
   for (const [name, piece] of Object.entries(pieces)) {
     if (name in view) throw new Error(nameClash(view.constructor.name, name));
     const made = piece.make(name) as unknown;
     (view as Record<string, unknown>)[name] = made;
-    // A template stands for elements to come and has no node of its own.
+    // A template has no node, as it is only used to make others.
     if (!isNodeLike(made)) continue;
     const { children, box, inside, inWindow } = piece.more;
     const isOnFrame = isWindow && inWindow && isFlowing(piece.place);
@@ -155,26 +155,26 @@ export function buildPieces(parent: Node, view: object, pieces: Pieces, isWindow
   return parts;
 }
 
-/** A window may change its size at any time; what stands on its frame goes with it. */
+/** Keeps a node at its margins when the window changes its size later. */
 export function follow(node: Node): void {
   (node.getComponent(Widget) as Widget).alignMode = 'always';
 }
 
-/** An element with a place or a margin of its own stands where it says; the others follow each other. */
+/** Whether an element follows the others. One with a place or margin of its own doesn't. */
 export function isFlowing(place: Place): boolean {
   return OWN_PLACE.every((key) => place[key] === undefined);
 }
 
-/** Gives every element its size, from the inside out, and its place, from the outside in. */
+/** Sizes all elements from the inside out, and places them from the outside in. */
 export function settle(part: Part): void {
   measure(part);
   arrange(part);
-  // Text that wraps has its height only now that its width is known.
+  // Done twice, as the height of wrapped text depends on the width that it gets first.
   measure(part);
   arrange(part);
 }
 
-/** Hidden elements take no room from now on, those shown again do. */
+/** Updates which elements are left out. Hidden ones take no room, visible ones do. */
 export function leaveOutHidden(part: Part): void {
   for (const child of part.parts) {
     child.isLeftOut = !child.node.visible;
@@ -182,7 +182,7 @@ export function leaveOutHidden(part: Part): void {
   }
 }
 
-/** Places the elements again after the node got another size. What code has moved stays there, and margins are kept. */
+/** Places the elements again after the node's size has changed. What code has moved stays, and margins are kept. */
 export function arrangeAgain(part: Part): void {
   const moved = part.parts.filter(({ node, placed }) => node.x !== placed?.x || node.y !== placed?.y);
   const before = part.parts.map(({ node }) => ({ x: node.x, y: node.y, w: node.w, h: node.h }));

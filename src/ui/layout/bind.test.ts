@@ -44,7 +44,7 @@ class SampleListView extends bind(
   { h: 500 },
 ) {}
 
-test('a view finds its elements in typed fields, those inside boxes too, before it loads', () => {
+test('a view has its elements in typed fields, including those inside boxes, before it loads', () => {
   const node = prefabOf(SampleBoundView).instantiate();
   const view = node.getComponent(SampleBoundView) as SampleBoundView;
   expect([node.name, node.w, SampleBoundView.SINGLE]).toEqual(['SampleBoundView', 640, true]);
@@ -52,10 +52,10 @@ test('a view finds its elements in typed fields, those inside boxes too, before 
   expect(view.loadedWith).toBeUndefined();
   Director.ins.root.addChildLast(node);
   expect(view.loadedWith).toBe(view.deleteBtn);
-  // @ts-expect-error a name that the layout lacks does not compile
+  // @ts-expect-error the layout has no element with this name
   expect(view.deletBtn).toBeUndefined();
   const plain = createView(bind(SampleBase, { okBtn: button('好') }));
-  // @ts-expect-error nor does it beside an element that could have had children
+  // @ts-expect-error nor has it one if an element could have had children
   expect([plain.okBtn.w > 0, plain.okBtm]).toEqual([true, undefined]);
 });
 
@@ -63,11 +63,11 @@ test.each([
   ['twice in one layout, across boxes', () => bind(SampleBase, { okBtn: box(), bottomBox: row({}, { okBtn: box() }) })],
   ['again in a view on another view', () => bind(SampleBoundView, { deleteBtn: box() })],
   ['as a member of the base class', () => bind(SampleBase, { node: box(), closeSelf: box() })],
-])('a name given %s fails where the layout is written, and says what to do', (_, write) => {
+])('a name given %s fails where the layout is defined, and the error says what to do', (_, write) => {
   expect(write).toThrow(/"(okBtn|deleteBtn|closeSelf)" is already the name .* rename this one/);
 });
 
-test('elements follow each other; what grows takes the rest, and what has a place of its own stands there', () => {
+test('elements follow each other; growing ones take the rest, and those with a place stand there', () => {
   const H = bind(
     SampleBase,
     {
@@ -89,7 +89,7 @@ test('elements follow each other; what grows takes the rest, and what has a plac
   expect([...place(view.footBox), view.leftBox.x, view.rightBox.x]).toEqual([0, -160, 90, 40, -25, 30]);
 });
 
-test('a window is as high as its elements, has a ribbon for its title and closes by its cross', () => {
+test('a window is as high as its elements, has a ribbon for its title, and closes with its button', () => {
   const closed: unknown[] = [];
   class Window extends bind(SampleWindow, {
     titleTF: title('邮件'),
@@ -111,7 +111,7 @@ test('a window is as high as its elements, has a ribbon for its title and closes
   expect(closed).toEqual([window]);
 });
 
-test('a scene places its elements again on another screen, and leaves alone what code has moved', () => {
+test('a scene places its elements again on another screen, except those that code has moved', () => {
   const H = bind(
     SampleScene,
     { topBox: square(100), mainBox: box({ grow: true, fill: true }), endBox: square(100) },
@@ -129,7 +129,7 @@ test('a scene places its elements again on another screen, and leaves alone what
   expect([scene.node.h, scene.mainBox.h]).toEqual([1600, 1400]);
 });
 
-test('a view that is fitted leaves no room for what is hidden, until it is shown again', () => {
+test('a fitted view leaves no room for hidden elements, until they are visible again', () => {
   const box10 = () => box({ w: 10, h: 10 });
   const view = createView(bind(Component, { a: box10(), b: box10(), c: box10() }, { gap: 5 }));
   const state = () => [view.h, view.a.y, view.c.y];
@@ -142,7 +142,7 @@ test('a view that is fitted leaves no room for what is hidden, until it is shown
   expect(state()).toEqual([40, 15, -15]);
 });
 
-test('a box without elements places what code puts into it, and a scroll view grows with it', () => {
+test('a box without elements places nodes that code adds, and a scroll view grows with it', () => {
   const H = bind(SampleBase, { cellBox: row({ gap: 10 }), textPanel: scroll({ h: 100, gap: 0 }) }, { w: 300, h: 300 });
   const view = createView(H);
   Director.ins.root.addChildLast(view);
@@ -155,7 +155,7 @@ test('a box without elements places what code puts into it, and a scroll view gr
   expect([view.textPanel.content?.h, view.textPanel.getMaxScrollOffset().y]).toEqual([240, 140]);
 });
 
-test('views inside a view, lists and templates are made of their classes', () => {
+test('views inside a view, lists and templates are made from their classes', () => {
   const H = bind(SampleBase, {
     partView: view(() => SampleBoundView, { w: 300 }),
     itemPrefab: template(() => SampleBoundView),
@@ -172,7 +172,7 @@ test('views inside a view, lists and templates are made of their classes', () =>
   expect([place(made.overBox).slice(2), made.upperBox.y]).toEqual([[50, 50], 0]);
 });
 
-test('the sign of an empty list is no higher than the list, however low that is', () => {
+test('the sign of an empty list is never higher than the list', () => {
   const lists = [120, 240].map(
     (h) => createView(bind(SampleBase, { lowList: list(() => SampleBoundView, { h, empty: '暂无' }) })).lowList,
   );
@@ -180,7 +180,7 @@ test('the sign of an empty list is no higher than the list, however low that is'
   expect(signs.map(({ h }, index) => h <= lists[index].h)).toEqual([true, true]);
 });
 
-test('margins are kept in a box that grows when its view is given more room', () => {
+test('margins are kept in a box that grows when its view gets more room', () => {
   const H = bind(
     SampleBase,
     { sheetBox: stack({ grow: true, w: 100 }, { footBox: square(20, { wbottom: 10 }) }) },
@@ -206,7 +206,7 @@ test.each<[string, () => new () => Component, number]>([
   expect([node.h, made.h]).toEqual(before.map((height) => height + share * 300));
 });
 
-test('a row that code fills keeps to its width, and is as large as ever once all of it fits again', () => {
+test('a row that code fills keeps its width, and has its full size again when everything fits', () => {
   const options = { flow: 'row', w: 1300, gap: 20 } as const;
   const { rowBox } = createView(bind(SampleBase, { rowBox: repeat(() => SampleBoundView, options) }));
   const shown = (count: number) => {

@@ -22,9 +22,9 @@ import {
 
 /** Size and place of a view's own node, and how its elements follow each other. */
 export interface ViewOptions extends Place, FlowOptions {
-  /** A column when left out, in the middle of a view that is higher. Elements with a place of their own stand there. */
+  /** The default is a column, centred if the view is higher. Elements with a place of their own aren't in it. */
   flow?: FlowKind;
-  /** What is drawn behind the elements: a window has a paper scroll with a close button, other views nothing. */
+  /** The picture behind the elements. By default windows have a paper scroll with a close button, other views none. */
   frame?: FrameKind;
 }
 
@@ -35,20 +35,19 @@ interface Layout {
 
 type ComponentClass<T extends Component = Component> = new () => T;
 
-/** What the sign of an empty list takes. */
+/** Height of the sign for an empty list. */
 const EMPTY_HEIGHT = 280;
-/** A list of this height has more rows than it shows, as a rule. */
+/** Lists of at least this height usually have more rows than they can show. */
 const LONG_LIST = 360;
 
 const layouts = new Map<AnyClass, Layout>();
 const prefabs = new Map<ComponentClass, Prefab>();
 const partOfView = new WeakMap<Node, Part>();
-/** The long lists that got more room, and the boxes for views to come: by now these have their view. */
+/** Long lists that were given more room, and boxes for later views, which may have their view by now. */
 const roomy = new WeakSet<Node>();
 
 /**
- * A view's base class with one typed field for every element of its layout. The fields are filled
- * before `onLoad`.
+ * Extends a view's base class by one typed field for each element of its layout. The fields are set before `onLoad`.
  */
 export function bind<B extends ComponentClass, C extends Pieces>(
   Base: B,
@@ -62,12 +61,12 @@ export function bind<B extends ComponentClass, C extends Pieces>(
   return Bound as never;
 }
 
-/** Whether the class was made by `bind`, or extends one that was: it can stand on a node of its own. */
+/** Whether the class was made by `bind`, or extends one that was. Only such a view can be created by itself. */
 export function isView(cls: AnyClass): cls is ComponentClass {
   return layoutsOf(cls).length > 0;
 }
 
-/** The view class as an asset: its node bears the class's registered name and carries its component. */
+/** The view class as a prefab. Its node has the registered name of the class and the component. */
 export function prefabOf<T extends Component>(cls: ComponentClass<T>): Prefab {
   let prefab = prefabs.get(cls);
   if (!prefab) {
@@ -79,11 +78,11 @@ export function prefabOf<T extends Component>(cls: ComponentClass<T>): Prefab {
   return prefab;
 }
 
-/** Makes a view on a node of its own. */
+/** Creates a view on a new node. */
 export function createView<T extends Component>(cls: ComponentClass<T>, name: string = cls.name): T {
   const node = new Node(name);
   const view = node.attachComponent(new cls());
-  // A view may extend another bound view: the elements of its bases come first.
+  // A view may extend another bound view, whose elements come first.
   const found = layoutsOf(cls);
   if (found.length === 0) return view;
   const options: ViewOptions = Object.assign({}, ...found.map((layout) => layout.options));
@@ -99,7 +98,7 @@ export function createView<T extends Component>(cls: ComponentClass<T>, name: st
   partOfView.set(node, part);
   if (frame.isScreen) {
     node.on(NodeEvent.SIZE_CHANGED, node, () => {
-      // It keeps the screen's size when its elements are measured again.
+      // Kept, so that the view has the screen's size even when its elements are measured again.
       Object.assign(place, { w: node.w, h: node.h });
       arrangeAgain(part);
     });
@@ -107,15 +106,15 @@ export function createView<T extends Component>(cls: ComponentClass<T>, name: st
   return view;
 }
 
-/** Places the elements of a view again after its node got another size. */
+/** Places the elements of a view again, after the size of its node has changed. */
 export function arrangeView(node: Node): void {
   const part = partOfView.get(node);
   if (part) arrangeAgain(part);
 }
 
 /**
- * Makes a view higher, with the boxes and views down to the long list in it. Without one it stays as it is. A negative
- * room takes back what it got.
+ * Makes a view higher, with all boxes and views down to the long list in it. Without such a list nothing changes. A
+ * negative `room` makes it lower again.
  */
 export function giveRoom(node: Node, room: number): void {
   const part = partOfView.get(node);
@@ -126,9 +125,9 @@ function heighten(part: Part, room: number): boolean {
   const own = partOfView.get(part.node) ?? part;
   const { node, box, parts } = own;
   const isLong = roomy.has(node) || hasLongList(part);
-  // What stands at a height of its own would be out of place.
+  // Elements with a given height in the view would be in the wrong place.
   if (!isLong && parts.some(({ place }) => !!place.y)) return false;
-  // The first of a column takes it all; what stands side by side grows together.
+  // In a column the first list takes all the room. Elements side by side grow together.
   const isColumn = box instanceof FlowBox && box.kind === 'column';
   if (!isLong && !(isColumn ? parts.some(by(room)) : parts.filter(by(room)).length > 0)) return false;
   if (isLong) roomy.add(node);
@@ -139,13 +138,13 @@ function heighten(part: Part, room: number): boolean {
 
 const by = (room: number) => (part: Part) => heighten(part, room);
 
-/** A list, or room for a view that will have one. */
+/** Whether the part is a long list, or a box for a view that will have one. */
 function hasLongList({ node, place }: Part): boolean {
   const isUpright = node.getComponent<VList>('VList')?.isUpright ?? node.getComponent(ScrollView)?.vertical;
   return node.h >= LONG_LIST && (isUpright ?? (!!place.grow && node.children.length === 0));
 }
 
-/** Gives a view the size that its elements need now, and places them as its layout says. Hidden ones need none. */
+/** Fits a view to its elements and places them as its layout says. Hidden elements take no room. */
 export function fitView(node: Node): void {
   const part = partOfView.get(node);
   if (!part) return;
@@ -153,7 +152,7 @@ export function fitView(node: Node): void {
   settle(part);
 }
 
-/** As `fitView`, with one of its scroll views as high as its content, up to a limit, and back at its top. */
+/** Like `fitView`, and makes one of its scroll views as high as its content, up to a limit. It scrolls to its top. */
 export function fitScroll(node: Node, panel: ScrollView, maxHeight: number): void {
   fitView(node);
   panel.h = Math.min(panel.content?.h ?? 0, maxHeight);
@@ -161,7 +160,7 @@ export function fitScroll(node: Node, panel: ScrollView, maxHeight: number): voi
   panel.scrollToTop();
 }
 
-/** As `fitScroll`, for a list that was given its array. An empty one keeps the room for its sign. */
+/** Like `fitScroll`, for a list that has its array. An empty list keeps room for its sign. */
 export function fitList(node: Node, list: VList, maxHeight: number): void {
   fitView(node);
   const needed = list.array.length > 0 ? list.contentSize.height : EMPTY_HEIGHT;
@@ -190,7 +189,7 @@ function* namesIn(pieces: Pieces): Iterable<string> {
   }
 }
 
-/** Fails where the layout is written, not when the view is first opened. */
+/** Checks the names where the layout is defined, so that an error doesn't wait until the view is opened. */
 function checkNames(Base: AnyClass, pieces: Pieces, taken: Set<string>): void {
   for (const name of namesIn(pieces)) {
     if (taken.has(name) || name in Base.prototype) throw new Error(nameClash(`a view on ${Base.name}`, name));

@@ -9,20 +9,20 @@ import { follow, type Pieces, type Place } from './Piece';
 import { addPicture } from './pieces/picture';
 
 /**
- * Window: paper scroll and close button. Dialog: a window that only its own buttons close. Tips: dark, so
- * that what explains something stands out from the paper that it lies on.
+ * Window: a paper scroll with a close button. Dialog: a window that only its own buttons close. Tips: dark, to stand
+ * out from the paper below.
  */
 export type FrameKind = 'window' | 'dialog' | 'card' | 'tips' | 'none';
 
 export interface Frame {
   kind: FrameKind;
-  /** The size it has when the layout names none. */
+  /** The size if the layout has none. */
   place: Place;
-  /** Room that its picture takes: top, right, bottom, left. */
+  /** The width of the picture's edges: top, right, bottom, left. */
   pad: readonly [number, number, number, number];
-  /** Has a ribbon for a title and a corner for the close button. */
+  /** Whether there is a ribbon for a title and a corner for the close button. */
   isWindow: boolean;
-  /** A full screen, which gets its size from the device. */
+  /** Whether it is a full screen, whose size is that of the device. */
   isScreen: boolean;
 }
 
@@ -41,7 +41,7 @@ const PICTURES = {
   tips: LookPicture.tips,
 } as const;
 
-/** What a view of this class is drawn on. The kinds of views are told apart by their flag. */
+/** The frame for views of this class. The kinds of views are distinguished by their flag. */
 export function frameOf(cls: AnyClass, asked: FrameKind | undefined): Frame {
   const flag = (cls as { NX_FLAG?: string }).NX_FLAG;
   const kind = asked ?? (flag === 'CBaseWin' ? 'window' : 'none');
@@ -76,13 +76,13 @@ export function addFrame(node: Node, frame: Frame, pieces: Pieces): void {
   }
 }
 
-/** Where a title and a close button stand in a window. */
+/** The place of the title in a window. The next one is that of the close button. */
 export const TITLE_PLACE: Place = { wtop: 8, wcenterX: 0 };
 export const CLOSE_PLACE: Place = { wright: -8, wtop: -8 };
-/** Where a head goes that brings both. */
+/** The place of a head that has both. */
 export const HEAD_PLACE: Place = { wtop: -12, wcenterX: 0 };
 
-/** A round button with a cross. It closes its window, unless a view listens to taps on the button itself. */
+/** The round close button. It closes its window, unless a view listens to its taps. */
 export function makeCloseButton(): Button {
   const node = new Node('closeBtn').size(80, 80);
   addPicture(node, LookPicture.closeButton, true);

@@ -8,7 +8,7 @@ const keeper: LateViewer = {
   showLate: (name) => App.loader.get(name, SpriteFrame)?.setLock(),
 };
 
-/** Loads the pictures that every window is made of, and keeps them: no window shall appear in pieces. */
+/** Loads the pictures of which every window is made, and keeps them, so that no window opens without some of them. */
 export async function keepLookPictures(): Promise<void> {
   const loads = Object.values(LookPicture).map((name) => App.loader.loadOne(name, SpriteFrame, keeper));
   for (const picture of await Promise.all(loads)) picture?.setLock();

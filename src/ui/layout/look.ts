@@ -10,18 +10,18 @@ export const Look = {
   night: '#1d2433',
 } as const;
 
-/** What lies under a window: so dark that buttons and texts of the scene below don't compete with it. */
+/** The mask under windows. It is dark, so that buttons and texts of the scene below don't distract. */
 export const MASK_STYLE = { color: '#14110f', alpha: 0.88 } as const;
 
-/** A picture behind a scene. It covers a screen of 20:9, whose safe areas push the scene a little off its middle. */
+/** A picture behind a scene. It covers a 20:9 screen, even if the safe areas move the scene a little. */
 export const BACKDROP = { w: 720, h: 1640 } as const;
 
-/** Text that stands on a picture. */
+/** For text on pictures. */
 export const ON_PICTURE = { color: Look.paper, stroke: Look.ink } as const;
 
 export const TypeSize = { small: 22, normal: 24, large: 28, title: 36 } as const;
 
-/** Pictures of the parts that windows are made of; all of them stretch. */
+/** Pictures of the parts of windows. All of them can be stretched. */
 export const LookPicture = {
   window: 'ui_window',
   ribbon: 'ui_ribbon',
@@ -33,21 +33,21 @@ export const LookPicture = {
   field: 'ui_field',
   bar: 'ui_bar',
   barFill: 'ui_bar_fill',
-  /** Of an enemy's life. */
+  /** For an enemy's life. */
   foeBarFill: 'ui_bar_foe',
   handle: 'ui_handle',
-  /** Around the one of several that is chosen. */
+  /** Around the selected one of several things. */
   selected: 'ui_selected',
-  /** Dark, under numbers that stand on pictures. */
+  /** Dark, for numbers on pictures. */
   plate: 'ui_plate',
-  /** Under a toast, which may have to say that the line is gone. */
+  /** Behind a toast. Kept in memory, as a toast may have to tell that the line is lost. */
   toast: 'ui_toast',
-  /** Light, under a price that stands on a button or a picture. */
+  /** Light, for a price on a button or a picture. */
   price: 'ui_price',
-  /** What a list ends in where it is cut, by what it lies on. */
+  /** Where a list is cut off, it fades into one of these, by what it lies on. */
   fadeToWindow: 'ui_fade_window',
   fadeToCard: 'ui_fade_card',
   fadeToTips: 'ui_fade_tips',
-  /** A wash of colour under a row of numbers on paper. */
+  /** A band of colour behind a row of numbers on paper. */
   band: 'art_band',
 } as const;

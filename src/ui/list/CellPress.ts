@@ -2,12 +2,12 @@ import type { Node } from '#engine/scene/Node';
 
 const DELAY_SECONDS = 0.1;
 
-/** Zooms the cell under the finger, after a moment in which the finger may still turn out to scroll. */
+/** Scales the cell under the finger. It starts after a moment, as the finger may begin to scroll. */
 export class CellPress {
   zoomScale = 1;
   zoomTime = 0;
   node: Node | null = null;
-  /** The cell whose scale is on its way; it may have been let go. */
+  /** The cell whose scale is being animated, even if the finger has left it. */
   private moving: Node | null = null;
   private restScale = 1;
   private from = 1;
@@ -21,19 +21,19 @@ export class CellPress {
     this.animate(node, this.restScale * this.zoomScale, -DELAY_SECONDS);
   }
 
-  /** Lets go of the cell, which grows back. */
+  /** Releases the cell, which returns to its normal scale. */
   release(): void {
     if (this.node) this.animate(this.node, this.restScale, 0);
     this.node = null;
   }
 
-  /** Lets go at once. */
+  /** Releases the cell without an animation. */
   cancel(): void {
     this.node = null;
     this.finish();
   }
 
-  /** The node goes on as another cell. */
+  /** Called when a node is used for another cell. */
   forget(node: Node): void {
     if (this.node === node || this.moving === node) this.cancel();
   }

@@ -1,12 +1,12 @@
-/** Where one cell of a virtual list lies, counted from the content's upper left corner, y downwards. */
+/** Place of one cell of a virtual list, measured from the content's upper left corner, y downwards. */
 export class CellRect {
   x = 0;
   y = 0;
   cellIndex = 0;
-  /** Shift of the cell from the place that the layout gives it. */
+  /** Offset of the cell from its place in the layout. */
   offsetX = 0;
   offsetY = 0;
-  /** Place among its siblings when not 0: higher ones are drawn over lower ones. */
+  /** If not 0, cells with a higher number are drawn over those with a lower one. */
   priority = 0;
   scale = 1;
 

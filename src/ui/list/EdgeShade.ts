@@ -7,7 +7,7 @@ import { EmptyStateView } from '../widgets/EmptyStateView';
 import { groundOf } from './groundOf';
 
 const DEPTH = 40;
-/** An element that reaches less far over the edge, or into the view, is not cut. */
+/** An element counts as cut off only if it reaches at least this far over the edge and into the view. */
 const LEAST_CUT = 8;
 /** A narrower part stands beside something, and needs no hills below it. */
 const LEAST_WIDTH = 480;
@@ -28,7 +28,7 @@ const FADES: Readonly<Record<string, string>> = {
  */
 @component('EdgeShade')
 export class EdgeShade extends Component {
-  /** Without it there is no shade. */
+  /** The content that scrolls. Without it there is no shade. */
   content: Node | null = null;
   private above: Node | null = null;
   private below: Node | null = null;

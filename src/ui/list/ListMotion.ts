@@ -1,7 +1,7 @@
 import type { Point } from '#engine/scene/Node';
 import { clamp } from '#framework/core/numbers';
 
-/** A movement of the offset by itself: to a place, or on with the finger's last step. */
+/** A movement without a finger: to a target, or on with the finger's last step. */
 interface Movement {
   elapsed: number;
   seconds: number;
@@ -9,11 +9,11 @@ interface Movement {
   to: Point | null;
 }
 
-/** Where a list is scrolled to, and how it moves by itself. Both ends stop it. */
+/** The offset of a list, and its movement without a finger. It stops at both ends. */
 export class ListMotion {
   readonly offset: Point = { x: 0, y: 0 };
   readonly max: Point = { x: 0, y: 0 };
-  /** What the finger's last step has moved. */
+  /** The last step of the finger. */
   readonly lastMove: Point = { x: 0, y: 0 };
   private movement: Movement | null = null;
 
@@ -27,7 +27,7 @@ export class ListMotion {
     offset.y = clamp(offset.y + y, 0, max.y);
   }
 
-  /** A step of the finger. */
+  /** Moves the content by a step of the finger. */
   drag(x: number, y: number): void {
     const { x: fromX, y: fromY } = this.offset;
     this.moveBy(x, y);
@@ -35,14 +35,14 @@ export class ListMotion {
     this.lastMove.y = this.offset.y - fromY;
   }
 
-  /** Seconds of null or 0 arrive at once. */
+  /** Moves to a target. With null or 0 seconds it is reached at once. */
   moveTo(target: Point, seconds: number | null): void {
     this.movement = null;
     if (seconds) this.movement = { elapsed: 0, seconds, from: { ...this.offset }, to: { ...target } };
     else Object.assign(this.offset, this.within(target));
   }
 
-  /** Goes on with the last step, ever more slowly. */
+  /** Goes on with the finger's last step, and slows down. */
   fling(seconds: number): void {
     const { lastMove } = this;
     if (lastMove.x !== 0 || lastMove.y !== 0) this.movement = { elapsed: 0, seconds, from: null, to: null };
@@ -64,7 +64,7 @@ export class ListMotion {
     const share = movement.seconds > 0 ? Math.min(1, movement.elapsed / movement.seconds) : 1;
     const { from, to } = movement;
     if (from && to) {
-      // The list may have changed its size since it began.
+      // Meanwhile the list may have changed its size.
       const end = this.within(to);
       offset.x = from.x + (end.x - from.x) * share;
       offset.y = from.y + (end.y - from.y) * share;

@@ -19,7 +19,7 @@ class SampleRow extends bind(SampleBase, { nameTF: label() }, { w: 200, h: 50 })
 
 const frame = () => Director.ins.step(1 / 60);
 
-/** A list of 200 × 400 whose rows are 50 high. */
+/** A list of 200 × 400 with rows of 50. */
 function open(count: number, members: Partial<VList> = {}): VList {
   const list = new Node('list').size(200, 400).addComponent(VList);
   Object.assign(list, { template: prefabOf(SampleRow), componentType: SampleRow, ...members });
@@ -37,7 +37,7 @@ function shownRows(list: VList): string[] {
     .sort((a, b) => Number.parseInt(a, 10) - Number.parseInt(b, 10));
 }
 
-/** A finger that goes through the given heights, one a frame, and lifts. */
+/** Moves a finger through these heights, one per frame, and lifts it. */
 function stroke(...ys: number[]): void {
   TouchInput.ins.start(0, ys[0]);
   for (const y of ys.slice(1)) {
@@ -47,7 +47,7 @@ function stroke(...ys: number[]): void {
   TouchInput.ins.end(0, ys.at(-1) as number);
 }
 
-test('ten thousand rows take as many nodes as fit, and those are used again', () => {
+test('ten thousand rows need only as many nodes as fit, and those are used again', () => {
   const list = open(10_000);
   expect(shownRows(list)).toHaveLength(8);
   const before = new Set(list.node.children[0]?.children);
@@ -61,7 +61,7 @@ test('ten thousand rows take as many nodes as fit, and those are used again', ()
   expect([shownRows(list), list.scrollMaxOffset.y]).toEqual([[], 0]);
 });
 
-test('a finger that moves ten units still presses a row, beyond that it scrolls', () => {
+test('a finger that has moved ten units still presses a row; farther, it scrolls', () => {
   const taps: number[] = [];
   const list = open(20, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);
   stroke(120, 130);
@@ -76,7 +76,7 @@ test('a finger that moves ten units still presses a row, beyond that it scrolls'
   expect(list.scrollOffset.y).toBe(rest);
 });
 
-test('a finger that rests before it lifts gives no fling, and the ends stop every movement', () => {
+test('after a rest of the finger the list does not run on, and both ends stop every movement', () => {
   const list = open(20);
   stroke(120, 140, 160, ...Array(7).fill(160));
   frame();
@@ -109,7 +109,7 @@ test.each([
   expect([list.contentSize.width, list.contentSize.height]).toEqual(content);
 });
 
-test('a list that gets another size fits its rows and its end to it at once', () => {
+test('a list with a new size adapts its rows and its end at once', () => {
   const list = open(20);
   list.scrollToBottom(null);
   list.node.size(300, 500);
@@ -120,7 +120,7 @@ test('a list that gets another size fits its rows and its end to it at once', ()
   expect([list.scrollMaxOffset.y, shownRows(list).length]).toEqual([400, 12]);
 });
 
-test('a list that has become shorter shows its end; emptied and filled again it finds its place', () => {
+test('a shortened list shows its end; one that is emptied and filled again keeps its offset', () => {
   const list = open(20);
   list.scrollToBottom(null);
   const { array } = list;
@@ -134,7 +134,7 @@ test('a list that has become shorter shows its end; emptied and filled again it 
   expect([list.scrollOffset.y, shownRows(list)[0]]).toEqual([100, '2:row2']);
 });
 
-test('the next page is asked for once for each length, near the end of the array', () => {
+test('the next page is requested once for each length, near the end of the array', () => {
   const pages: number[] = [];
   const loadHandler = (page: number) => pages.push(page);
   const list = open(5, { loadHandler } as Partial<VList>);
@@ -153,7 +153,7 @@ test('the next page is asked for once for each length, near the end of the array
   expect(pages).toEqual([2, 3]);
 });
 
-test('the empty state is seen exactly while there is nothing to show', () => {
+test('the empty state is visible only while there is nothing to show', () => {
   const emptyStateView = new Node();
   const list = open(0, { emptyStateView });
   expect(emptyStateView.visible).toBe(true);
@@ -161,7 +161,7 @@ test('the empty state is seen exactly while there is nothing to show', () => {
   expect(emptyStateView.visible).toBe(false);
 });
 
-test('new data for as many rows lets a flung list glide on, fewer rows stop it at their end', () => {
+test('a list that runs on continues after new data with as many rows, and stops at its end with fewer', () => {
   const list = open(40);
   const { array } = list;
   stroke(0, 20, 60);
@@ -183,7 +183,7 @@ test.each([
   ['a row with other data', ['a', 'b', 'c'], ['a', 'new', 'c'], [1]],
 ])('a finger on %s taps that one or none', (_, before, after, tapped) => {
   const taps: number[] = [];
-  // Each time made anew, as most rows are.
+  // New objects each time, as with most data.
   const rowsOf = (names: string[]) => names.map((id) => ({ id }));
   const list = open(0, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);
   list.array = rowsOf(before);
@@ -196,7 +196,7 @@ test.each([
   expect(taps).toEqual(tapped);
 });
 
-test.each([1, 2])('a finger scrolls on when a row comes after its step %i', (step) => {
+test.each([1, 2])('a finger goes on scrolling when a row is added after its step %i', (step) => {
   const list = open(40);
   TouchInput.ins.start(0, 20);
   for (const [index, y] of [25, 60, 100, 150].entries()) {
@@ -207,7 +207,7 @@ test.each([1, 2])('a finger scrolls on when a row comes after its step %i', (ste
   expect(list.scrollOffset.y).toBe(90);
 });
 
-test('new data for as many rows, rows drawn anew, and a guide that looks for one leave the finger its row', () => {
+test('with new data for as many rows, after a reload and despite a guide, the finger keeps its row', () => {
   const taps: number[] = [];
   const list = open(2, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);
   TouchInput.ins.start(0, 120);
@@ -219,7 +219,7 @@ test('new data for as many rows, rows drawn anew, and a guide that looks for one
   expect([taps, shownRows(list)]).toEqual([[1], ['0:one', '1:two']]);
 });
 
-test('a guide scrolls to its row, but draws nobody back who has just scrolled', () => {
+test('a guide scrolls to its row, but not while the player is scrolling', () => {
   const list = open(40);
   itemInSight(list, 10);
   expect(list.scrollOffset.y).toBe(500);

@@ -11,15 +11,15 @@ type Any = any;
 type IsAny<T> = 0 extends 1 & T ? true : false;
 type Shown<Item> = Item extends { setData(data: infer Data, ...rest: never[]): unknown } ? Data : Any;
 
-/** What an item declares as its data; anything for one that declares nothing. */
+/** The type of an item's `dataSource`, or `any` if it declares none. */
 export type DataOf<Item> = Item extends { dataSource: infer Data } ? NonNullable<Data> : Any;
 
-/** What a list of such items holds: their `dataSource` where they declare it, else what their `setData` takes. */
+/** The entries of a list of such items: the type of their `dataSource`, or else that of the parameter of `setData`. */
 export type EntryOf<Item> = IsAny<DataOf<Item>> extends true ? Shown<Item> : DataOf<Item>;
 
 /**
- * The list that views use: it shows an array, one item for each element. An item gets its element as
- * `dataSource` before `renderHandler` runs; set the handlers before the array.
+ * The list for views. It shows an array, with one item for each element. An item gets its element as `dataSource`
+ * before `renderHandler` is called. Set the handlers before the array.
  */
 @component('VList')
 export class VList<Item = Any> extends VirtualList {
@@ -27,10 +27,10 @@ export class VList<Item = Any> extends VirtualList {
   readonly NX_FLAG = 'VList';
   /** Shown while the array is empty. */
   emptyStateView: NodeLike | null = null;
-  /** The next page is asked for when one of this many last items comes into view. */
+  /** The next page is requested when one of the last items, as many as this, becomes visible. */
   loadIndex = 5;
   __page = 1;
-  /** The lengths of the array for which a page has been asked. */
+  /** Lengths of the array at which a page was requested. */
   _loadrecord = new Set<number>();
   _array: EntryOf<Item>[] = [];
   _componentType: AnyClass | null = null;
@@ -47,28 +47,28 @@ export class VList<Item = Any> extends VirtualList {
     this.clearLoader();
   }
 
-  /** Draws one item: `(item, index)`. */
+  /** Called with `(item, index)` to draw an item. */
   set renderHandler(handler: ((item: Item, index: number) => void) | null) {
     this._cellCallFunc = handler;
     this._setCellCall = (node, index) => this.fillCell(node, index);
   }
 
-  /** Hears taps: `(index, node)`. */
+  /** Called with `(index, node)` when an item is tapped. */
   set selectHandler(handler: CellClickCall | null) {
     this._cellClickCall = handler;
   }
 
-  /** Sizes one cell: `(rect, index)`. */
+  /** Called with `(rect, index)` to set the size of a cell. */
   set sizeHandler(handler: SetRectCall | null) {
     this._setRectCall = handler;
   }
 
-  /** Loads a further page. The first one this asks for is page 2. */
+  /** Loads another page. The first call is for page 2. */
   set loadHandler(handler: ((page: number) => void) | null) {
     this._cellLoadDataFunc = handler;
   }
 
-  /** The component of a cell that is handed out as its item; without it, the cell's node. */
+  /** The component of a cell that handlers get as the item. Without it they get the cell's node. */
   set componentType(cls: AnyClass | null) {
     this._componentType = cls;
   }
@@ -82,7 +82,7 @@ export class VList<Item = Any> extends VirtualList {
     this.num = this._array.length;
   }
 
-  /** Empties it while other data are on their way: nothing says yet that there are none. */
+  /** Empties the list while new data is loading, without the sign for an empty list. */
   clear(): void {
     this.array = [];
     if (this.emptyStateView) this.emptyStateView.visible = false;
@@ -96,7 +96,7 @@ export class VList<Item = Any> extends VirtualList {
     return this._cloneNode?.w ?? 0;
   }
 
-  /** Brings the item to the start of the view at once. */
+  /** Scrolls at once, so that this item is the first one visible. */
   scrollTo(index: number): void {
     this.scrollToIndex(index, VirtualListAlign.Start, null);
   }
@@ -109,18 +109,18 @@ export class VList<Item = Any> extends VirtualList {
     this.stopAnimations();
   }
 
-  /** For an owner that starts its data over from page 1. */
+  /** Call it when the data starts again from page 1. */
   clearLoader(): void {
     this.__page = 1;
     this._loadrecord.clear();
   }
 
-  /** After a reconnection: asks again for a page that has not come. */
+  /** Call it after a reconnection. If a page has not arrived, it is requested again. */
   loadAgain(): void {
     if (this._loadrecord.has(this._array.length)) this._cellLoadDataFunc?.(this.__page);
   }
 
-  /** Whoever presses a row that moves away or goes doesn't mean the one that takes its place. */
+  /** Replaces the rows. If the pressed row moves or is removed, the press is dropped, so that it hits no other row. */
   private replaceRows(rows: EntryOf<Item>[]): void {
     const place = this.pressedIndex;
     if (place >= 0 && changesHands(place, this._array.map(keyOf), rows.map(keyOf))) TouchInput.ins.cover();
@@ -148,12 +148,12 @@ export class VList<Item = Any> extends VirtualList {
   }
 }
 
-/** What is still the same row when it is made anew: most have an id, tasks have their text. */
+/** Identifies a row whose data object is new. Most rows have an id, tasks have their text. */
 function keyOf(row: Any): unknown {
   return row?.id ?? row?.text ?? row;
 }
 
-/** Whether another row has moved to this place, or the one that was there has moved elsewhere. */
+/** Whether another row has moved to this place, or the one here has moved elsewhere. */
 function changesHands(place: number, before: unknown[], after: unknown[]): boolean {
   const [from, to] = [before[place], after[place]];
   return from !== to && (after.includes(from) || before.includes(to));

@@ -22,12 +22,12 @@ export type SetCellCall = (node: Node, index: number) => void;
 export type CellClickCall = (index: number, node: Node) => void;
 
 const TOUCH_DISTANCE = 10;
-/** A finger that rests this long before it lifts gives no fling. */
+/** If the finger rests this long before it lifts, the list doesn't run on. */
 const REST_SECONDS = 0.1;
 
 /**
- * A scrolling list or grid that has nodes only for the cells to be seen. Cells are made, and filled by the
- * callbacks, in the frame in which they come into view, and go back to a store when they leave it.
+ * A scrolling list or grid that has nodes only for visible cells. They are created and filled by the callbacks in the
+ * frame in which they become visible, and are kept for other cells afterwards.
  */
 @component('VirtualList')
 export class VirtualList extends Component implements Scroller {
@@ -38,11 +38,11 @@ export class VirtualList extends Component implements Scroller {
   paddingRight = 0;
   spacingX = 0;
   spacingY = 0;
-  /** Seconds of the glide after the finger lifts. */
+  /** Seconds for which the list runs on after the finger has lifted. */
   inertiaTime = 1;
-  /** What the cells are made from; without it, the view that is the node's first child. */
+  /** The prefab of the cells. Without it, the node's first child is used. */
   template: Prefab | null = null;
-  /** One cell that is never shown: its size is that of the others. */
+  /** One cell that is never visible. Its size is that of all others. */
   _cloneNode: Node | null = null;
   _setRectCall: SetRectCall | null = null;
   _setCellCall: SetCellCall | null = null;
@@ -60,7 +60,7 @@ export class VirtualList extends Component implements Scroller {
   private count = 0;
   private fingerId = -1;
   private isDragging = false;
-  /** Seconds since the finger's last step. */
+  /** Seconds since the last step of the finger. */
   private restTime = Number.POSITIVE_INFINITY;
   private isStale = true;
 
@@ -78,7 +78,7 @@ export class VirtualList extends Component implements Scroller {
     this.node.on(NodeEvent.TOUCH_MOVE, this, this.touchMove);
     this.node.on(NodeEvent.TOUCH_END, this, this.touchEnd);
     this.node.on(NodeEvent.TOUCH_CANCEL, this, this.touchCancel);
-    // It hears of no new size while it is hidden.
+    // While hidden, the list isn't told of changes of its size.
     if (this.node.w !== this._drawRect.width || this.node.h !== this._drawRect.height) this.resize();
   }
 
@@ -92,7 +92,7 @@ export class VirtualList extends Component implements Scroller {
     this.showCells();
   }
 
-  /** Cells of data that arrived in this frame are to be seen in it. */
+  /** Shows cells at the end of the frame, so that new data is visible in the same frame. */
   override lateUpdate(): void {
     this.showCells();
   }
@@ -110,7 +110,7 @@ export class VirtualList extends Component implements Scroller {
     this.container.destroy();
   }
 
-  /** Sets the callbacks that size a cell, fill it, and hear a tap on it; each may be null. */
+  /** Sets the callbacks that size a cell, fill it, and handle a tap on it. Each may be null. */
   init(setRectCall: SetRectCall | null, setCellCall: SetCellCall | null, cellClickCall: CellClickCall | null): void {
     this._setRectCall = setRectCall;
     this._setCellCall = setCellCall;
@@ -119,15 +119,15 @@ export class VirtualList extends Component implements Scroller {
   }
 
   /**
-   * The number of cells. Every one is filled anew. News come at any moment: a finger or a movement goes on, unless there is
-   * nothing left to scroll.
+   * The number of cells. Setting it fills all of them again. As new data may come at any time, scrolling goes on,
+   * unless there is nothing left to scroll.
    */
   set num(value: number) {
     const isMoving = this.isTouching || this.motion.isRunning;
     const staysPut = isMoving && value === this.count && !this._setRectCall;
     this.count = value;
     if (staysPut) {
-      // No cell leaves its finger, not even for a moment.
+      // The cells stay in place, so that the finger keeps the one that it presses.
       for (const [node, { cellIndex }] of this.cellOf) this._setCellCall?.(node, cellIndex);
       return;
     }
@@ -136,8 +136,8 @@ export class VirtualList extends Component implements Scroller {
   }
 
   /**
-   * Fills every cell anew. The list stays where it is scrolled to, unless its content now ends before that; emptied and
-   * filled again it finds its place, too.
+   * Fills all cells again. The offset is kept, unless the content is too short for it. It is also kept when the list is
+   * emptied and filled again.
    */
   reload(): void {
     this.num = this.count;
@@ -147,7 +147,7 @@ export class VirtualList extends Component implements Scroller {
   reloadPosition(): void {
     const { node: pressed } = this.press;
     const place = this.pressedIndex;
-    // The last first: each node then gets its place again, and mostly has what it needs there.
+    // In reverse order, so that each node is used for the same cell again, which it mostly shows already.
     for (const node of [...this.cellOf.keys()].reverse()) this.hideCell(node);
     this.cells = [];
     this.takeTemplate();
@@ -155,12 +155,12 @@ export class VirtualList extends Component implements Scroller {
     if (this.cells.length > 0) this.motion.moveBy(0, 0);
     this.isStale = true;
     if (!pressed) return;
-    // Before the finger's next step, which would find nothing to press.
+    // Shown now, as the finger's next step would find no cell otherwise.
     this.showCells();
     if (this.getCellIndex(pressed) === place) this.press.press(pressed);
   }
 
-  /** It scrolls up and down. */
+  /** Whether the list scrolls vertically. */
   get isUpright(): boolean {
     const { ListHorizontal, GridHorizontal } = VirtualListLayoutType;
     return this.layoutType !== ListHorizontal && this.layoutType !== GridHorizontal;
@@ -170,7 +170,7 @@ export class VirtualList extends Component implements Scroller {
     return { width: this.container.w, height: this.container.h };
   }
 
-  /** How far the content is scrolled, to the right and downwards. */
+  /** How far the list is scrolled, to the right and downwards. */
   get scrollOffset(): Readonly<Point> {
     return this.motion.offset;
   }
@@ -183,7 +183,7 @@ export class VirtualList extends Component implements Scroller {
     return this.fingerId >= 0;
   }
 
-  /** The scale of a cell under a finger. */
+  /** The scale of a cell while a finger presses it. */
   get zoomScale(): number {
     return this.press.zoomScale;
   }
@@ -206,7 +206,7 @@ export class VirtualList extends Component implements Scroller {
     this.To(this.scrollMaxOffset, duration);
   }
 
-  /** Nothing happens when there is no such cell. */
+  /** Does nothing if there is no such cell. */
   scrollToIndex(index: number, align: VirtualListAlign = VirtualListAlign.Start, duration: number | null = 1): void {
     const cell = this.cells[index];
     if (!cell) return;
@@ -219,19 +219,19 @@ export class VirtualList extends Component implements Scroller {
     else this.To({ x: cell.x - roomX + gapX, y: cell.y - roomY + gapY }, duration);
   }
 
-  /** Scrolls to an offset over seconds; null: at once. */
+  /** Scrolls to an offset within some seconds, or at once with null. */
   To(offset: Readonly<Point>, duration: number | null = 1): void {
     this.cancelTouch();
     this.motion.moveTo(offset, duration);
     this.isStale = true;
   }
 
-  /** -1 for a node that is no shown cell. */
+  /** The index of a visible cell's node; -1 for any other node. */
   getCellIndex(node: Node): number {
     return this.cellOf.get(node)?.cellIndex ?? -1;
   }
 
-  /** Null while the cell is out of view. */
+  /** The node of a cell; null while it isn't visible. */
   getCell(index: number): Node | null {
     const cell = this.cells[index];
     return (cell && this.nodeOf.get(cell)) ?? null;
@@ -250,7 +250,7 @@ export class VirtualList extends Component implements Scroller {
     return offset.x !== from.x || offset.y !== from.y;
   }
 
-  /** Places the cells for where it is scrolled to, which otherwise happens once a frame. */
+  /** Updates the visible cells now, which otherwise happens once per frame. */
   showCells(): void {
     if (!this.isStale) return;
     this.isStale = false;
@@ -271,7 +271,7 @@ export class VirtualList extends Component implements Scroller {
     return true;
   }
 
-  /** The cell under a finger that doesn't scroll; -1 for none. */
+  /** The index of the pressed cell; -1 if there is none, or if the finger scrolls. */
   protected get pressedIndex(): number {
     const { node } = this.press;
     return node ? this.getCellIndex(node) : -1;
@@ -300,7 +300,7 @@ export class VirtualList extends Component implements Scroller {
     view.height = node.h;
     this.isStale = true;
     if (this.cells.length === 0) return;
-    // Where the cells lie and how far they scroll depends on the size. This frame is drawn with them.
+    // The cells' places and the longest offset depend on the size, and this frame has to be drawn with them.
     this.reloadPosition();
     this.showCells();
   }
@@ -338,7 +338,7 @@ export class VirtualList extends Component implements Scroller {
     this._setCellCall?.(node, cell.cellIndex);
   }
 
-  /** Moves the node below the first one that has a higher priority. */
+  /** Moves the node below the first one with a higher priority. */
   private sortByPriority(node: Node, priority: number): void {
     const above = this.container.children.findIndex((each) => (this.cellOf.get(each)?.priority ?? 0) > priority);
     if (above >= 0) node.setSiblingIndex(above);
@@ -411,7 +411,7 @@ export class VirtualList extends Component implements Scroller {
     this.stopAnimations();
   }
 
-  /** Begins to scroll; what the finger pressed gets a cancel, and this first step doesn't move the content. */
+  /** Starts scrolling. The pressed node gets a cancel event. This first step of the finger doesn't move the content. */
   private drag(touch: UITouch): void {
     touch.claim(this.node);
     this.isDragging = true;
@@ -419,7 +419,7 @@ export class VirtualList extends Component implements Scroller {
     this.motion.stop();
   }
 
-  /** Whether the finger has gone far enough, in a direction in which there is something to see. */
+  /** Whether the finger has moved far enough, in a direction in which the list can scroll. */
   private follows(touch: UITouch): boolean {
     if (distance(touch) <= TOUCH_DISTANCE) return false;
     const { max } = this.motion;

@@ -11,6 +11,6 @@ export const VirtualListLayoutType = {
 } as const;
 export type VirtualListLayoutType = (typeof VirtualListLayoutType)[keyof typeof VirtualListLayoutType];
 
-/** Where in the view `scrollToIndex` brings a cell. */
+/** Where `scrollToIndex` places a cell in the view. */
 export const VirtualListAlign = { Start: 0, Center: 1, End: 2 } as const;
 export type VirtualListAlign = (typeof VirtualListAlign)[keyof typeof VirtualListAlign];

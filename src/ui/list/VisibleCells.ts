@@ -17,11 +17,11 @@ export function isSeen(cell: CellRect, view: ViewRect): boolean {
 }
 
 /**
- * Finds the cells that a view shows without looking at all of them: in a list the cells lie in order, so
- * the first one is searched for and the rest follow it.
+ * Finds the visible cells without checking all of them. In a list the cells are in order, so it searches for the first
+ * one, and the others follow.
  */
 export class VisibleCells {
-  /** How far the cells up to each index reach along the list; empty when they lie in no order. */
+  /** How far the cells up to each index reach along the list. Empty if they are in no order. */
   private readonly reach: number[] = [];
 
   constructor(
@@ -42,7 +42,7 @@ export class VisibleCells {
     }
   }
 
-  /** Calls back with every cell seen, in the order of their indexes. */
+  /** Calls `run` for every visible cell, in order. */
   forEach(view: ViewRect, run: (cell: CellRect) => void): void {
     const { cells, isVertical, reach } = this;
     const isOrdered = reach.length > 0;

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/scene/Node';
 import { NXImage } from '../widgets/NXImage';
 
-/** What is no denser than this is a mark on the ground. */
+/** Pictures with at most this opacity count as marks on the background. */
 const MOST_FAINT = 0.5;
 
 /** The picture that lies under the lower or the upper edge of a node: the first one behind it that reaches there. */

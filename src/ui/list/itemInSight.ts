@@ -2,14 +2,14 @@ import type { Node } from '#engine/scene/Node';
 import type { VList } from './VList';
 
 /**
- * The cell of an entry, scrolled into sight, for a guide to point at. Guides look again at any moment: whoever looks
- * around in the list isn't drawn back, and a finger on that very cell isn't shaken off.
+ * The cell of an entry, for a guide to point at. It is scrolled into view, unless the player is scrolling or pressing
+ * the list, as guides call this again and again.
  */
 export function itemInSight(list: VList, index: number): Node | undefined {
   if (index < 0) return undefined;
   if (!list.isTouching && !list.isBrowsed) {
     list.scrollTo(index);
-    // The hand goes there at once.
+    // Shown now, as the guide's hand moves there at once.
     list.showCells();
   }
   return list.getCell(index) ?? undefined;

@@ -16,7 +16,7 @@ export interface Size {
   height: number;
 }
 
-/** Gives every cell its place in a view of the given size; returns the size of the whole content. */
+/** Places every cell in a view of this size, and returns the size of the whole content. */
 export function placeCells(cells: readonly CellRect[], flow: CellFlow, view: Size): Size {
   switch (flow.layoutType) {
     case VirtualListLayoutType.ListVertical:
@@ -52,7 +52,7 @@ function placeRow(cells: readonly CellRect[], flow: CellFlow, view: Size): Size 
   return { width: rightOf(cells.at(-1)) + flow.paddingRight, height: view.height };
 }
 
-/** Rows from left to right. A row is as high as the first cell of the next one. */
+/** Places rows from left to right. The height of each row is that of the first cell in the next one. */
 function placeRows(cells: readonly CellRect[], flow: CellFlow, view: Size): Size {
   let x = flow.paddingLeft;
   let y = flow.paddingTop;
@@ -68,7 +68,7 @@ function placeRows(cells: readonly CellRect[], flow: CellFlow, view: Size): Size
   return { width: view.width, height: bottomOf(cells.at(-1)) + flow.paddingBottom };
 }
 
-/** Columns from top to bottom. A column is as wide as the first cell of the next one. */
+/** Places columns from top to bottom. The width of each column is that of the first cell in the next one. */
 function placeColumns(cells: readonly CellRect[], flow: CellFlow, view: Size): Size {
   let x = flow.paddingLeft;
   let y = flow.paddingTop;

@@ -2,7 +2,7 @@ import type { Prefab } from '#engine/assets/Prefab';
 import type { Node } from '#engine/scene/Node';
 import { isView, prefabOf } from '../layout/bind';
 
-/** What copies of a view's node are made from. */
+/** The prefab from which a view's node is copied. */
 export function templateOf(node: Node): Prefab {
   for (const component of node.components) {
     const cls = component.constructor;

@@ -14,7 +14,7 @@ interface MiniGameHost {
 const TOAST_MS = 4500;
 const miniGame = () => (Host.onMiniGame ? (pageGlobals.wx as MiniGameHost | undefined) : undefined);
 
-/** Says that something is on its way. One sign serves all who wait; whoever is done first takes it away. */
+/** The sign that something is loading. There is only one for all callers, and the first who has finished hides it. */
 @component('LoadingIndicator')
 export class LoadingIndicator extends LoadingIndicatorH {
   static UILoader: LoadingIndicator | null = null;

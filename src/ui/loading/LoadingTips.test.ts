@@ -15,7 +15,7 @@ beforeEach(async () => {
   await settle();
 });
 
-test('messages push each other up and go by themselves; one text waits once', () => {
+test('messages push each other up and disappear by themselves; each text waits only once', () => {
   for (const text of ['a', 'b', 'c']) App.tips.toast(text);
   expect(layer(LayerType.MSG).children.map((toast) => toast.y)).toEqual([180, 120, 60]);
   PopMsg.delayMsg('d', 100);
@@ -26,7 +26,7 @@ test('messages push each other up and go by themselves; one text waits once', ()
   expect([PopMsg.nowPopNum, layer(LayerType.MSG).children.length]).toEqual([0, 0]);
 });
 
-test('one sign serves all who wait, and a lost line keeps it until it is back', () => {
+test('one sign is shared by all callers, and a lost line keeps it until the line is back', () => {
   const { children } = layer(LayerType.LOADER);
   App.tips.resOpen();
   App.tips.netOpen();
@@ -38,7 +38,7 @@ test('one sign serves all who wait, and a lost line keeps it until it is back', 
   expect(children[0]?.visible).toBe(true);
 });
 
-test('a cover whose scene was faster never shows, and one that could not be had is asked for again', async () => {
+test('a cover is not shown if its scene is ready first, and one that failed to load is loaded again', async () => {
   const load = vi.spyOn(SpineAnimation.prototype, 'initByUrl').mockResolvedValueOnce(undefined);
   App.tips.cut();
   await settle();
@@ -62,7 +62,7 @@ test('a cover whose scene was faster never shows, and one that could not be had 
   expect(resume).not.toHaveBeenCalled();
 });
 
-test('a cover asked for again while it loads is on the screen once', async () => {
+test('a cover that is requested again while it loads is on the screen only once', async () => {
   vi.spyOn(SpineAnimation.prototype, 'initByUrl').mockImplementation(async function (this: SpineAnimation) {
     await settle();
     return this.spine;
@@ -75,7 +75,7 @@ test('a cover asked for again while it loads is on the screen once', async () =>
   expect(layer(LayerType.MSG).children).toHaveLength(1);
 });
 
-test('the clouds leave by themselves when nobody parts them', async () => {
+test('the clouds disappear by themselves if nothing removes them', async () => {
   vi.spyOn(SpineAnimation.prototype, 'initByUrl').mockImplementation(async function (this: SpineAnimation) {
     return this.spine;
   });

@@ -5,10 +5,10 @@ import { LoadingIndicator } from './LoadingIndicator';
 import { MapCutAni } from './MapCutAni';
 import { SceneCutAni } from './SceneCutAni';
 
-/** `App.tips`: how any part of the client tells the player that it is busy, or that something is wrong. */
+/** `App.tips`: tells the player that the client is busy, or that something is wrong. */
 export class LoadingTips implements Tips {
   static ins: LoadingTips;
-  /** As long as the line to the server is gone, nothing else that ends may take the word of it away. */
+  /** True while the line to the server is lost. Nothing else may hide the sign then. */
   private isLineGone = false;
 
   constructor() {

@@ -4,11 +4,11 @@ import { hideCover, loadCover, loadingCovers, showCover } from './coverAnimation
 
 const SKELETON = 'zhuanchang_1';
 const ANIMATION = 'yun2';
-/** The clouds never stay longer, whatever happens to the map. */
+/** The clouds disappear after this time at the latest, whatever happens to the map. */
 const LONGEST_MS = 3999;
 const PARTING_MS = 2500;
 
-/** Clouds stand over the screen while a map is built, and part when it is there. */
+/** Covers the screen with clouds while a map is built, and opens them when it is ready. */
 export class MapCutAni {
   private static isShow = false;
   private static _sk: SpineAnimation | null = null;
@@ -21,7 +21,7 @@ export class MapCutAni {
     if (!cover || !MapCutAni.isShow) return;
     showCover(cover);
     App.timer.once(LONGEST_MS, MapCutAni, MapCutAni.clearAni);
-    // In the setup pose the clouds hide everything.
+    // In its setup pose the skeleton covers everything.
     cover.playAni(ANIMATION);
     cover.stopAni();
     cover.spine.setToSetupPose();

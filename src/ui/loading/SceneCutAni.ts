@@ -8,7 +8,7 @@ const ANIMATION = 'anim6';
 const RATE = 0.8;
 const RESUME_MS = 3000;
 
-/** Ink runs over the screen and stands while a scene is built; then it runs off. */
+/** Covers the screen with ink while a scene is built, and then lets it run off. */
 export class SceneCutAni {
   private static _isPlay = false;
   private static _sk: SpineAnimation | null = null;
@@ -18,14 +18,14 @@ export class SceneCutAni {
     SceneCutAni._isPlay = true;
     SceneCutAni._sk ??= await loadCover(SKELETON);
     const { _sk: cover } = SceneCutAni;
-    // The scene was there before the ink.
+    // The scene was ready before the ink was loaded.
     if (!cover || !SceneCutAni._isPlay) return;
-    // The last cover may still be running off.
+    // The ink of the last scene may still be running off.
     SceneCutAni.clearAni();
     showCover(cover);
     cover.playbackRate = RATE;
     cover.playAni(ANIMATION);
-    // At this rate the ink stands half way.
+    // After this time the animation has covered the screen, and pauses.
     App.timer.once(cover.getAnimTime(ANIMATION) / 1.6, cover, cover.pauseAni);
   }
 

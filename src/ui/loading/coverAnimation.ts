@@ -3,15 +3,15 @@ import { LayerType } from '../layers/LayerType';
 import { ScreenMetrics } from '../layers/ScreenMetrics';
 import { SpineAnimation } from '../spine/SpineAnimation';
 
-/** Stages higher than this stretch the cover, which is drawn for a height of 1000. */
+/** The cover is drawn for a height of 1000. It is stretched for stages that are higher than this. */
 const STRETCH_ABOVE = 1400;
 
-/** By the skeleton's name. */
+/** Covers that are being loaded, by the name of their skeleton. */
 export const loadingCovers = new Map<string, Promise<SpineAnimation | null>>();
 
 /**
- * Loads the skeleton of a cover; null when it can't be had, so that the next time it is tried again. Who
- * asks while it loads gets the same cover: a second one would stay on the screen for good.
+ * Loads the skeleton of a cover. Null if that fails, so that the next call tries again. Calls during the loading get
+ * the same cover, as a second one would never be removed.
  */
 export function loadCover(name: string): Promise<SpineAnimation | null> {
   let cover = loadingCovers.get(name);
@@ -22,7 +22,7 @@ export function loadCover(name: string): Promise<SpineAnimation | null> {
   return cover;
 }
 
-/** Lays the cover over the whole stage. */
+/** Puts the cover over the whole stage. */
 export function showCover(cover: SpineAnimation): void {
   App.gui.getLayerByName(LayerType.MSG)?.addChildLast(cover);
   const { relStageH } = ScreenMetrics;
@@ -31,7 +31,7 @@ export function showCover(cover: SpineAnimation): void {
   cover.visible = true;
 }
 
-/** Takes the cover away and keeps it for the next time. */
+/** Removes the cover and keeps it for the next time. */
 export function hideCover(cover: SpineAnimation): void {
   cover.stopAni();
   cover.visible = false;

@@ -57,7 +57,7 @@ function builder(write: Write, names: string[], cutOff = 0) {
 
 afterEach(() => vi.restoreAllMocks());
 
-test('a design becomes nodes with its texts and pictures; the pictures are loaded once', async () => {
+test('a design becomes nodes with its texts and pictures; each picture is loaded once', async () => {
   const frames: Record<string, SpriteFrame> = {
     'id-plain': new SpriteFrame(undefined, { insets: { left: 5, right: 5, top: 5 } }),
     'id-frame': new SpriteFrame(undefined, { insets: { left: 5, right: 5, top: 5, bottom: 5 } }),
@@ -99,7 +99,7 @@ test('a design becomes nodes with its texts and pictures; the pictures are loade
   expect([labels[0]?.text.length, labels[0]?.fontColor]).toEqual([60, '#ff0000']);
 });
 
-test('a file that is cut off builds nothing', () => {
+test('nothing is built from a truncated file', () => {
   const { parent, component } = builder(node(PsdNodeType.Layout, 'root', undefined, [image('')]), [], 3);
   expect(() => component.Begin()).toThrow();
   expect(parent.children).toHaveLength(1);

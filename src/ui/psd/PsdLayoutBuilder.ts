@@ -10,13 +10,13 @@ import { PsdReader } from './PsdReader';
 
 type Sprites = ReadonlyMap<string, SpriteFrame>;
 
-/** Builds the nodes of an exported design beside its own node. An aid for authors. */
+/** Builds the nodes of an exported design beside its own node. A tool for authors. */
 @component('PsdLayoutBuilder')
 export class PsdLayoutBuilder extends Component {
-  /** Kept from the first load on. */
+  /** The loaded pictures, kept after the first load. */
   nameToSpriteFrame: Sprites | null = null;
 
-  /** A damaged file throws before anything is built. */
+  /** Builds the nodes. If the file is damaged, it throws before any is built. */
   Begin(): void {
     const layout = this.GetLayout();
     App.log.log(`layout:${layout.name}`);
@@ -33,7 +33,7 @@ export class PsdLayoutBuilder extends Component {
     return new PsdLayoutNode(new PsdReader(file.buffer));
   }
 
-  /** Calls back when every picture has been loaded or has failed; at once when there is nothing to load. */
+  /** Calls back when every picture has loaded or failed, or at once if there are none. */
   GetAllRes(callback: (sprites: Sprites) => void): void {
     if (this.nameToSpriteFrame) {
       callback(this.nameToSpriteFrame);

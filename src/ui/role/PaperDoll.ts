@@ -1,26 +1,26 @@
 import type { WeaponType } from './WeaponType';
 
-/** The files and parts of a figure that is put together from a body, a head and weapons. */
+/** The files and parts of a figure made of a body, a head and weapons. */
 export interface PaperDoll {
-  /** Its skeleton. */
+  /** The skeleton. */
   spine: string;
-  /** The material that its parts are drawn with. */
+  /** The material for its parts. */
   mat: string;
-  /** The table that says where each variant of a part lies in the texture. */
+  /** The table with the place of each variant of a part in the texture. */
   uv: string;
-  /** The texture that holds the variants. */
+  /** The texture with the variants. */
   skin: string;
-  /** Its head. */
+  /** The name of the head. */
   touName: string;
   wuqi: WeaponType;
   roleName: string;
 }
 
-/** How far a variant lies from the first one in the texture, in shares of its size. */
+/** Offset of a variant from the first one in the texture, in multiples of its size. */
 export interface PartShift {
   x: number;
   y: number;
 }
 
-/** By part, then by variant. */
+/** By the part, then by the variant. */
 export type PartTable = Record<string, Record<string, PartShift>>;

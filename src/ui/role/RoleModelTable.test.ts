@@ -6,7 +6,7 @@ import { useTables } from '#test/useTables';
 import { RoleModelTable } from './RoleModelTable';
 import { WeaponType } from './WeaponType';
 
-test('a hero has his weapon whatever the tables call his skeleton', () => {
+test('a hero’s weapon is found even if the tables have another skeleton for him', () => {
   const skins = [
     { id: 5, model: 'spearman' },
     { id: 6, model: 'wolf' },

@@ -3,14 +3,14 @@ import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { WeaponType } from './WeaponType';
 
 interface RoleFigure {
-  /** Name of the skeleton. */
+  /** The name of the skeleton. */
   skeleton: string;
-  /** Sent when the role is created: a row of `PlayerRoleConfigLO`. */
+  /** The id that is sent when the role is created: a row of `PlayerRoleConfigLO`. */
   roleId: number;
   weapon: WeaponType;
-  /** The creation shows a badge for it, with this text. */
+  /** The text of a badge that the creation shows for this figure. */
   linkage?: string;
-  /** What the creation says of it. */
+  /** The description in the creation. */
   title: string;
 }
 
@@ -28,7 +28,7 @@ const FIGURES: readonly RoleFigure[] = [
   { skeleton: 'role_quanshi_2', roleId: 1302, weapon: WeaponType.quan, title: '柔掌·绵雨' },
 ];
 
-/** Number of the move's skeleton, standing animation, number of the portrait, and where both portraits stand. */
+/** Numbers of the move's skeleton and of the portrait, the standing animation, and offsets of both portraits. */
 const LOOKS: readonly [skill: string, stand: string, portrait: string, plain: Offset, selected: Offset][] = [
   ['03', 'idle_changbing2', '01', { x: -5.731, y: 24.622 }, { x: 0, y: 0 }],
   ['01', 'idle_kongshou2', '03', { x: 4.766, y: 26.248 }, { x: 6.041, y: -1.643 }],
@@ -40,7 +40,7 @@ const LOOKS: readonly [skill: string, stand: string, portrait: string, plain: Of
 
 const looksOf = (index: number) => LOOKS[index] ?? LOOKS[1];
 
-/** Its role may have another skeleton in the tables than at the creation, which comes before them. */
+/** The figure with this skeleton. The creation's own names count before those of the tables, which may differ. */
 function figureOf(skeleton: string): RoleFigure | undefined {
   if (!skeleton) return undefined;
   const publishedOf = (roleId: number) => RoleSkinLO.get(PlayerRoleConfigLO.get(roleId)?.model ?? 0)?.model;
@@ -64,7 +64,7 @@ export class RoleModelTable {
     return [text !== '', text];
   }
 
-  /** Skeleton of the move that the figure shows when it is chosen. */
+  /** The skeleton of the move that a figure shows when it is selected. */
   static skillSpineUrl(index: number): string {
     return `fx_cj_tx${looksOf(index)[0]}_skill`;
   }
@@ -73,7 +73,7 @@ export class RoleModelTable {
     return LOOKS[index]?.[1] ?? 'idle_changbing2';
   }
 
-  /** Portraits for a figure that is not chosen, and for the chosen one. */
+  /** The portraits of a figure: when it isn't selected, and when it is. */
   static getRoleItemShowImgs(index: number): [plain: string, selected: string] {
     const number = looksOf(index)[2];
     return [`img_cj_tx${number}`, `img_cj_xz${number}`];

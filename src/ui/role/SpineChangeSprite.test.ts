@@ -98,7 +98,7 @@ beforeEach(() => {
 
 afterEach(() => vi.restoreAllMocks());
 
-test('dolls of the same parts share one material, and hair follows the head', async () => {
+test('dolls with the same parts share one material, and the hair follows the head', async () => {
   const [first, second] = [createDresser(), createDresser()];
   await first.load(doll('li'));
   await second.load(doll('li'));
@@ -110,7 +110,7 @@ test('dolls of the same parts share one material, and hair follows the head', as
   expect([first.faxing_Q?.y, first.faxing_H?.y, first.faxing_H?.visible]).toEqual([100, 100, false]);
 });
 
-test('a head that one layer lacks falls back to the first of the table', async () => {
+test('if a layer lacks a head, the first one of the table is used', async () => {
   const dresser = createDresser();
   await dresser.load(doll('han'));
   expect([dresser.tou_name, dresser.isInitEnd]).toEqual(['han', true]);
@@ -119,7 +119,7 @@ test('a head that one layer lacks falls back to the first of the table', async (
   expect(App.log.warn).toHaveBeenCalledWith('SpineChangeModel: UV找不到对应的头');
 });
 
-test('the last request wins, and what is shown no longer is given back', async () => {
+test('the last request counts, and assets that are no longer shown are given back', async () => {
   const dresser = createDresser();
   const skinCount = () => App.loader.get('skin', Texture2D)?.refCount;
   const slow = dresser.load(doll('li'));
@@ -132,7 +132,7 @@ test('the last request wins, and what is shown no longer is given back', async (
   expect([spineOf(dresser).spineUrl, spineOf(dresser).customMaterial, skinCount()]).toEqual(['plain', null, 1]);
 });
 
-test('a doll that a bad line keeps away comes dressed once it is back', async () => {
+test('a doll that a bad line keeps away is fully dressed when it arrives', async () => {
   const dresser = createDresser();
   isLineBroken = true;
   const loaded = dresser.load(doll('li'));

@@ -12,13 +12,13 @@ import { SpineComponent } from '../spine/SpineComponent';
 import type { PaperDoll, PartTable } from './PaperDoll';
 import { WeaponType } from './WeaponType';
 
-/** Three layers of the head, which always belong together. */
+/** The three layers of the head, which always belong together. */
 const HEAD_PARTS = ['b_tou', 'c_tou', 'z_tou'] as const;
 const WEAPON_PARTS = ['w_changbing', 'w_dao', 'w_jian'] as const;
-/** The bone to which the hair is pinned. */
+/** The bone to which the hair is attached. */
 const HEAD_BONE = 'tou';
 
-/** Animations are named after the way of fighting. */
+/** The suffix of animations for each weapon. */
 const STYLES: Record<WeaponType, string> = {
   [WeaponType.quan]: 'kongshou',
   [WeaponType.dao]: 'dao',
@@ -33,16 +33,16 @@ interface DollFiles {
   skin: Texture2D;
 }
 
-/** Materials by what they show, for each material they were copied from. */
+/** Copies of each material, by the parts that they show. */
 const clones = new WeakMap<Material, Map<string, Material>>();
 
 /**
- * Dresses the figure on its node: one skeleton whose head and weapons are chosen from a shared texture,
- * with the hair in front of and behind it. It can show a plain figure as well.
+ * Dresses the figure on its node: one skeleton whose head and weapons come from a shared texture, with hair in front of
+ * and behind it. It can also show a plain figure.
  */
 @component('SpineChangeSprite')
 export class SpineChangeSprite extends Component {
-  /** The hair in front and behind; both belong to the layout of the figure. */
+  /** The hair in front and the hair behind. Both are in the layout of the figure. */
   faxing_Q: SpineComponent | null = null;
   faxing_H: SpineComponent | null = null;
   tou_name = '';
@@ -68,7 +68,7 @@ export class SpineChangeSprite extends Component {
     return material;
   }
 
-  /** The bone's path from the root. */
+  /** The path of a bone from the root. */
   static GetBoneFullName(data: SkeletonData | null, bone: string): string {
     if (!data) return '';
     const names: string[] = [];
@@ -78,12 +78,12 @@ export class SpineChangeSprite extends Component {
     return names.join('/');
   }
 
-  /** A paper doll is shown. */
+  /** Whether a paper doll is shown. */
   get isZhiWawa(): boolean {
     return this.doll !== null;
   }
 
-  /** All its parts are known. */
+  /** Whether all of the doll's parts are loaded. */
   get isInitEnd(): boolean {
     return !!(this.files && this.tou_name && this.w_dao_name && this.w_jian_name && this.w_changbing_name);
   }
@@ -100,13 +100,13 @@ export class SpineChangeSprite extends Component {
     return `run_${this.styleOf(weapon)}`;
   }
 
-  /** Whether this is what is shown already. */
+  /** Whether this figure is shown already. */
   compare(value: string | PaperDoll): boolean {
     const shown = this.spine?.spineUrl;
     return typeof value === 'string' ? !this.doll && shown === value : this.isZhiWawa && shown === value.spine;
   }
 
-  /** A skeleton's name shows that figure; a record puts a doll together. The last request wins. */
+  /** Shows a figure by the name of its skeleton, or a doll by its record. The last request counts. */
   async load(value: string | PaperDoll | null | undefined): Promise<void> {
     if (!value || this.compare(value)) return;
     if (typeof value === 'string') {
@@ -117,7 +117,7 @@ export class SpineChangeSprite extends Component {
     }
   }
 
-  /** Shows the present parts. */
+  /** Applies the present parts. */
   Refresh(): void {
     const { files, spine } = this;
     if (!files || !spine || !this.isInitEnd) return;
@@ -125,7 +125,7 @@ export class SpineChangeSprite extends Component {
     spine.customMaterial = SpineChangeSprite.GetMaterial(files.mat, key) ?? this.createMaterial(files, key);
   }
 
-  /** Pins the hair of a head to it. A head without a row has none. */
+  /** Attaches the hair that belongs to a head. A head without a row has none. */
   addFaXing(head: string): void {
     const { spine, faxing_Q: front, faxing_H: back } = this;
     if (!spine) return;
@@ -134,7 +134,7 @@ export class SpineChangeSprite extends Component {
     const hasFront = showHair(front, row?.spineQ);
     const hasBack = showHair(back, row?.spineH);
     if (!front || (!hasFront && !hasBack)) return;
-    // The head moves the front hair, and the back hair follows it.
+    // The bone of the head moves the front hair, and the back hair follows that.
     spine.sockets = [{ path: SpineChangeSprite.GetBoneFullName(spine.skeletonData, HEAD_BONE), target: front.node }];
     spine.onSyncAttachedNodeFunc = () => {
       back?.pos(front.x, front.y);
@@ -184,11 +184,11 @@ export class SpineChangeSprite extends Component {
     const uv = await App.loader.loadPatiently(doll.uv, JsonAsset, isWanted);
     const skin = await App.loader.loadPatiently(doll.skin, Texture2D, isWanted);
     if (isWanted() && !this.spine?.isReady) {
-      // A bad line has kept the skeleton away, too.
+      // A bad line may have kept the skeleton away, too.
       await App.loader.loadPatiently(doll.spine, SkeletonData, isWanted);
       await this.spine?.initByUrl(doll.spine);
     }
-    // Another figure was asked for meanwhile: its own call dresses it.
+    // If another figure was requested meanwhile, that call dresses it.
     if (this.doll !== doll) return;
     if (!this.isValid || !this.spine?.isReady) {
       App.log.warn(`纸娃娃已销毁:${doll.spine}`);
@@ -237,7 +237,7 @@ export class SpineChangeSprite extends Component {
   }
 }
 
-/** Hides the hair and gives false when there is none of that name. */
+/** Shows the hair with this name. If there is none, hides it and returns false. */
 function showHair(hair: SpineComponent | null, name: string | undefined): boolean {
   if (!hair) return false;
   const isThere = !!name && LoaderConfig.hasAsset(name, SkeletonData);

@@ -1,4 +1,4 @@
-/** What a role fights with. Tables name the members. */
+/** The weapons of roles. Tables use the names. */
 export enum WeaponType {
   quan = 0,
   dao = 1,

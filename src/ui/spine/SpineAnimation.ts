@@ -3,13 +3,13 @@ import type { EventHandler } from '#framework/core/EventDispatcher';
 import { SpineComponent } from './SpineComponent';
 import { isSpineEvent, SpineEvent } from './SpineEvent';
 
-/** A node that shows a skeleton, made in one call: `parent.addChild(new SpineAnimation('fx_shengji', true))`. */
+/** A node with a skeleton, created in one call: `parent.addChild(new SpineAnimation('fx_shengji', true))`. */
 export class SpineAnimation extends Node {
   readonly spine: SpineComponent;
 
   /**
-   * With a function: it is called once the node has first become active. With a name: the skeleton is
-   * loaded then, and with `isPlaying` its first animation starts.
+   * A function is called when the node first becomes active. For a name, the skeleton is loaded then, and with
+   * `isPlaying` its first animation starts.
    */
   constructor(start?: (() => void) | string, isPlaying = false) {
     super('SpineAnimation');
@@ -90,7 +90,7 @@ export class SpineAnimation extends Node {
     return this;
   }
 
-  /** What skeletons tell comes from the skeleton, everything else from the node. */
+  /** Events of skeletons come from the skeleton, all others from the node. */
   override once(type: string, caller: unknown, method: EventHandler, args?: unknown[]): this {
     if (!isSpineEvent(type)) return super.once(type, caller, method, args);
     this.spine.once(type, caller, method, args);
@@ -99,7 +99,7 @@ export class SpineAnimation extends Node {
 
   override offAll(type?: string): this {
     this.spine.offAll(type);
-    // Without a type only the skeleton falls silent; a node that ends drops everything.
+    // Without a type, only handlers of the skeleton are removed, unless the node is being destroyed.
     return type || !this.isValid ? super.offAll(type) : this;
   }
 
@@ -112,7 +112,7 @@ export class SpineAnimation extends Node {
     this.spine.clear();
   }
 
-  /** Called when the pool takes the node back. */
+  /** Called when the node goes back to the pool. */
   disposeObj(): void {
     this.clear();
   }

@@ -58,7 +58,7 @@ async function show(name: string): Promise<void> {
   await shown;
 }
 
-test('of two skeletons asked for in a row the last is shown, and only what is shown is held', async () => {
+test('of two skeletons requested in a row the last is shown, and only that is kept loaded', async () => {
   const [first, second] = [figure.initByUrl('hero'), figure.initByUrl('ghost')];
   const [hero, ghost] = [createData(), createData()];
   bundle.answer('hero', hero);
@@ -73,7 +73,7 @@ test('of two skeletons asked for in a row the last is shown, and only what is sh
   expect([figure.isReady, hero.refCount]).toEqual([false, 1]);
 });
 
-test('an animation asked for early starts with its skeleton, and its end is told one frame later', async () => {
+test('an animation requested early starts with its skeleton, and its end is announced a frame later', async () => {
   const [complete, stop] = [vi.fn(), vi.fn()];
   figure.once(SpineEvent.COMPLETE, null, complete);
   figure.addListener(SpineEvent.STOP, null, stop);
@@ -91,7 +91,7 @@ test('an animation asked for early starts with its skeleton, and its end is told
   expect([stop.mock.calls.length, figure.action, figure.isLoop]).toEqual([1, 'wave', true]);
 });
 
-test('names that are missing, offsets beyond the end and a failed load do no harm', async () => {
+test('missing names, offsets beyond the end and failed loads do no harm', async () => {
   await show('hero');
   const { spine } = figure;
   spine.playAni('wave', false, 500);
@@ -118,7 +118,7 @@ test('names that are missing, offsets beyond the end and a failed load do no har
   vi.restoreAllMocks();
 });
 
-test('what ran when its view was hidden goes on when the view is back, and what stood still does not', async () => {
+test('an animation that was running when its view was hidden goes on later; a paused one stays paused', async () => {
   await show('hero');
   figure.playAni('idle', true);
   figure.removeSelf();
@@ -132,7 +132,7 @@ test('what ran when its view was hidden goes on when the view is back, and what 
   expect(figure.isPause).toBe(true);
 });
 
-test('a figure that a bad line kept away comes later and does what it is asked to do by then', async () => {
+test('a figure that a bad line kept away arrives later and plays the animation requested last', async () => {
   vi.spyOn(App.log, 'warn').mockImplementation(() => {});
   const failed = figure.initByUrl('hero');
   bundle.pending.get('hero')?.(new OutageError('502'));

@@ -8,31 +8,31 @@ import { SpineEvent } from './SpineEvent';
 import { SpineSkeletonExt } from './SpineSkeletonExt';
 
 /**
- * Shows a skeleton by its name. It holds one reference to what it shows and gives it back when another
- * one is asked for, or at its end. An animation asked for while the skeleton loads starts when it is there.
+ * Shows a skeleton by its name. It holds one reference to it, and gives that back when another one is requested or the
+ * component is destroyed. An animation requested during the loading starts when the skeleton is ready.
  */
 @component('SpineComponent')
 export class SpineComponent extends SpineSkeletonExt implements LateViewer {
   static NX_FLAG = 'SpineComponent';
   readonly NX_FLAG = 'SpineComponent';
-  /** Called after the nodes that follow bones were moved. */
+  /** Called when the nodes that follow bones have moved. */
   onSyncAttachedNodeFunc: (() => void) | null = null;
 
   private _spineUrl = '';
-  /** The name under which the present data was asked for. */
+  /** The name with which the present data was requested. */
   private shownUrl = '';
-  /** Asked for last, and could not be had. */
+  /** The name requested last, if it could not be loaded. */
   private missedUrl = '';
   private _animNames: readonly string[] | null = null;
   private _curActionName = '';
   private _isLoop = false;
-  /** Asked for is the first animation, whatever its name. */
+  /** True if the first animation is requested, whatever its name. */
   private isDefault = false;
   private _playbackRate = 1;
-  /** The data came with the layout: the loader knows nothing of it. */
+  /** True if the data came with the layout, and not from the loader. */
   private _curIsStaticRes = true;
   private _isCompInit = false;
-  /** It was running when it was switched off. */
+  /** True if the animation was running when the component was disabled. */
   private isInterrupted = false;
 
   override onLoad(): void {
@@ -60,7 +60,7 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     this.releaseData();
   }
 
-  /** Runs by itself when the node first becomes active; earlier, the component may be given work at once. */
+  /** Called when the node first becomes active. Call it earlier to use the component before that. */
   initComp(): void {
     if (this._isCompInit) return;
     this._isCompInit = true;
@@ -80,7 +80,7 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     return this._spineUrl;
   }
 
-  /** The name of the animation asked for. */
+  /** The name of the requested animation. */
   get action(): string {
     return this._curActionName;
   }
@@ -93,7 +93,7 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     return !this.isReady || this.paused;
   }
 
-  /** 2 plays twice as fast. */
+  /** The speed: 2 plays twice as fast. */
   get playbackRate(): number {
     if (this.isReady) this._playbackRate = this.timeScale;
     return this._playbackRate;
@@ -104,8 +104,8 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
   }
 
   /**
-   * Resolves with the component when the new skeleton is shown, else with nothing. Asked for several in a
-   * row it ends with the last. `catchUp` starts the animation as if no time had been lost with loading.
+   * Loads a skeleton. Resolves with the component when it is shown, or with undefined if it isn't. Of several requests
+   * the last counts. `catchUp` starts the animation where it would be without the time for loading.
    */
   async initByUrl(url: string, catchUp = false): Promise<this | undefined> {
     if (!this._isCompInit) {
@@ -129,7 +129,7 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     }
     if (!loaded) {
       App.log.warn(`找不到spine:${url}`);
-      // So that the skeleton can be asked for again; unless another one has been asked for meanwhile.
+      // Reset, so that the skeleton can be requested again, unless another one has been requested meanwhile.
       if (this._spineUrl === url) {
         this._spineUrl = this.isReady ? this.shownUrl : '';
         this.missedUrl = url;
@@ -150,7 +150,7 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     void this.initByUrl(url);
   }
 
-  /** An empty name pauses. A `start` in milliseconds beyond the animation's end counts as none. */
+  /** Plays an animation. An empty name pauses. If `start`, in milliseconds, is beyond the end, it is ignored. */
   playAni(name: string, loop = false, start = 0): void {
     if (!name) {
       this.pauseAni();
@@ -171,14 +171,14 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     if (start > 0 && start < this.getAnimTime(name)) App.timer.frameOnce(1, this, this.jumpTo, [start / 1000]);
   }
 
-  /** The first animation of the skeleton, and of the one that is on its way. */
+  /** Plays the first animation of the skeleton, also of one that is still loading. */
   playDefault(loop = false): void {
     this.playAni(this.getAniNames()[0] ?? '', loop);
     this._isLoop = loop;
     this.isDefault = true;
   }
 
-  /** Stands still on a frame of an animation: 60 frames a second in the native apps, 30 elsewhere. */
+  /** Shows a single frame of an animation. There are 60 frames per second in native apps, 30 elsewhere. */
   playToFrame(name: string, frame: number): void {
     if (!this.checkHasAnim(name)) return;
     App.timer.clear(this, this.jumpTo);
@@ -201,7 +201,7 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     this.paused = false;
   }
 
-  /** The animation that is really running. */
+  /** The name of the animation that is running. */
   currentName(): string {
     return this.animationName;
   }
@@ -210,7 +210,7 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     return this.isReady && this.skeletonData?.findAnimation(name) !== undefined;
   }
 
-  /** Milliseconds; 0 for an animation that the skeleton lacks. Without a name: of the one asked for. */
+  /** Length in milliseconds; 0 if the skeleton lacks the animation. By default that of the requested one. */
   getAnimTime(name: string = this._curActionName): number {
     return this.isReady ? (this.skeletonData?.findAnimation(name)?.duration ?? 0) * 1000 : 0;
   }
@@ -221,12 +221,12 @@ export class SpineComponent extends SpineSkeletonExt implements LateViewer {
     return this._animNames;
   }
 
-  /** Writes where a bone is in the skeleton's space; false, and nothing written, without such a bone. */
+  /** Writes the place of a bone in the skeleton's space to `out`. False if there is no such bone. */
   getBoneWorld(bone: string, out: Point): boolean {
     return this.isReady && this.bonePosition(bone, out);
   }
 
-  /** Empty and silent, ready for another use. */
+  /** Removes the skeleton and all handlers, so that the component can be used again. */
   clear(): void {
     this._spineUrl = this.missedUrl = this._curActionName = '';
     this.isDefault = false;

@@ -1,12 +1,12 @@
-/** What a skeleton tells. Data names them too, so a name and its value are the same. */
+/** Events of skeletons. Data uses the names, too, so each value equals its name. */
 export const SpineEvent = {
-  /** An animation has come to its end; a looping one at the end of every round. */
+  /** An animation has ended. For a looping one, this comes at the end of every round. */
   COMPLETE: 'COMPLETE',
-  /** Another animation took its place. */
+  /** Another animation has replaced this one. */
   STOP: 'STOP',
-  /** New data is in place. One argument: the component. */
+  /** New data is shown. One argument: the component. */
   LOADED: 'LOADED',
-  /** The component has loaded. */
+  /** The component has been initialised. */
   ONINITED: 'ONINITED',
 } as const;
 

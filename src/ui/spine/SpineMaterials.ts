@@ -1,8 +1,8 @@
 import { Material } from '#engine/assets/Material';
 
-/** Looks that skeletons share. */
+/** Materials that skeletons share. */
 export class SpineMaterials {
-  /** Covers the figure with the skeleton's own colour, which is `hitColor` at a hit. */
+  /** Fills the figure with the skeleton's colour, which is `hitColor` when it is hit. */
   static readonly hitColorMat = new Material('flash');
   static readonly hitColor = '#ff5a48';
 }

@@ -5,8 +5,8 @@ import { GID } from '#framework/core/GID';
 import { isSpineEvent, SpineEvent, type SpineEventType } from './SpineEvent';
 
 /**
- * A skeleton with listeners. The end of an animation is told on the frame after it, and once however
- * often it happened meanwhile: a listener may then change the skeleton as it likes.
+ * A skeleton with event handlers. The end of an animation is announced on the next frame, and only once, so that a
+ * handler may change the skeleton in any way.
  */
 export class SpineSkeletonExt extends Skeleton {
   readonly idx: number = GID.getGID();
@@ -21,7 +21,7 @@ export class SpineSkeletonExt extends Skeleton {
     this.dispatcher?.event(type, data);
   }
 
-  /** Null, and nobody listens, when skeletons tell nothing of that name. */
+  /** Returns null and adds no handler if skeletons have no such event. */
   on(type: string, caller: unknown, method: EventHandler, args?: unknown[]): this | null {
     const dispatcher = this.listenTo(type);
     dispatcher?.on(type, caller, method, args);
@@ -49,7 +49,7 @@ export class SpineSkeletonExt extends Skeleton {
     return this;
   }
 
-  /** Connects the listeners with the present data. */
+  /** Connects the handlers with the present data. */
   initListeners(): void {
     if (!this.isValid) {
       App.log.warn('spine组件已失效，无法设置事件监听器');

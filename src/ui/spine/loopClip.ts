@@ -1,6 +1,6 @@
 import type { SpineComponent } from './SpineComponent';
 
-/** Loops a clip, and goes on when it does so already. Without a skeleton or a clip it is hidden. */
+/** Loops a clip. If it is looping already, it just goes on. Without a skeleton or a clip the component is hidden. */
 export function loopClip(skeleton: SpineComponent, name: string | undefined, clip: string | undefined): void {
   skeleton.visible = !!name && !!clip;
   if (!name || !clip) skeleton.stopAni();

@@ -5,7 +5,7 @@ function loop(this: SpineComponent): void {
   if (this.isValid && this.action === 'enter') this.playAni('loop', true);
 }
 
-/** Loads a skeleton, plays "enter" once and then "loop" for ever. One that a bad line holds up comes without its entrance. */
+/** Loads a skeleton, plays "enter" once and then loops "loop". If a bad line delays it, "enter" is left out. */
 export async function playEnterThenLoop(skeleton: SpineComponent, url: string): Promise<void> {
   if (!(await skeleton.initByUrl(url))) {
     if (!skeleton.isReady) skeleton.playAni('loop', true);

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import type { SpineComponent } from './SpineComponent';
 
-/** Shows a skeleton for the length of one clip. `onEnd` is called also when it can't be loaded. */
+/** Shows a skeleton while one clip plays. `onEnd` is also called if it can't be loaded. */
 export async function playOnce(
   skeleton: SpineComponent,
   name: string,

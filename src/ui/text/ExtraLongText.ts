@@ -5,7 +5,7 @@ import { RenderLayer } from '#engine/scene/NodeEvent';
 import { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
 
-/** A very long text, one label for each line and one line in each frame. Its node's layout puts them in order. */
+/** Shows a very long text, with one label per line. One line is added per frame, and the node's layout places them. */
 @component('ExtraLongText')
 export class ExtraLongText extends Component {
   fontSize = 24;

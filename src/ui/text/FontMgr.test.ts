@@ -8,7 +8,7 @@ import { Loader } from '#framework/loader/Loader';
 import { FontMgr } from './FontMgr';
 import { LabelFontType, LabelText } from './LabelText';
 
-test('a title made before the fonts were loaded takes its font when they are there', () => {
+test('a title that was made before the fonts were loaded gets its font then', () => {
   const label = new Node().addComponent(LabelText);
   label.labelFont = LabelFontType.TITLE;
   label.text = '武林';
@@ -22,7 +22,7 @@ test('a title made before the fonts were loaded takes its font when they are the
   expect([label.visible, label.node.visible]).toEqual([false, true]);
 });
 
-test('a font that a bad line keeps away comes once it is back', async () => {
+test('a font that a bad line keeps away is used when it arrives', async () => {
   const warn = vi.spyOn(App.log, 'warn').mockImplementation(() => {});
   let isLineBroken = true;
   AssetManager.addBundle({

@@ -10,33 +10,33 @@ import { LateAssets, type LateViewer } from '#framework/loader/LateAssets';
 import type { Loaded } from '#framework/loader/LoadDedup';
 import type { ResBase } from '#framework/loader/ResBase';
 
-/** Holds the game's fonts from before the game is entered to the end of the run. */
+/** Loads the game's fonts and keeps them for the whole run. */
 export class FontMgr {
   static ins: FontMgr | null = null;
   static readonly Font_AB = 'font';
   static readonly FONT_NAME = 'default/font';
   static readonly TITLE_NAME = 'title/font';
   static readonly NUMBER_NAME = 'number/font';
-  /** The title font comes with the signs that are seen first. These two bring what windows show, and all the rest. */
+  /** The title font begins with the characters that are needed first. These files add those of windows and the rest. */
   static readonly WINDOWS_NAME = 'titleWindows/font';
   static readonly REST_NAME = 'titleRest/font';
 
-  /** Only the signs of the game's name: titles take it until their own font has come. */
+  /** Has only the characters of the game's name. Titles use it until the title font is loaded. */
   static nameAsset: TTFFont | null = null;
 
-  /** Null: the device's own font. */
+  /** The font of all other texts. Null stands for the device's own. */
   fontAsset: TTFFont | null = null;
   titleAsset: TTFFont | null = null;
-  /** For numbers that fly up in battles: it writes "w", "e" and "b" as 万, 亿 and 暴. */
+  /** For numbers in battles. It shows "w", "e" and "b" as 万, 亿 and 暴. */
   numberAsset: TTFFont | null = null;
-  /** What a distance-field text takes when it has no font of its own. */
+  /** Pages for distance-field texts that have no font of their own. */
   readonly fontTextures: Texture2D[] = [];
   fontMaterial: Material | null = null;
   private readonly late = new LateAssets(FontMgr.request);
 
   /**
-   * Loads the fonts once. One that is missing leaves its place empty, and texts in the device's font; if only a bad line
-   * keeps it away, it comes later.
+   * Loads the fonts once. If one is missing, texts use the device's font; if only a bad line keeps it away, it is
+   * loaded later.
    */
   static init(): Promise<FontMgr> {
     FontMgr.loading ??= FontMgr.load();
@@ -59,18 +59,18 @@ export class FontMgr {
     return ins;
   }
 
-  /** A further file of the title font: its family is the same, so every text finds it. */
+  /** Loads another file of the title font. It has the same family name, so every title uses it. */
   loadSigns(path: string): Promise<void> {
     return this.loadFont(path, () => {});
   }
 
-  /** Settles when the font is there or has failed. One that only a bad line keeps away comes later. */
+  /** Settles when the font has loaded or failed. If only a bad line keeps it away, it is loaded later. */
   private loadFont(path: string, take: (font: TTFFont) => void): Promise<void> {
     const use = (res: ResBase | null) => {
       if (!res) return;
       const font = res.imlp() as unknown as TTFFont;
       take(font);
-      // Texts that were set in the meantime were measured without it.
+      // Texts that were set before this have to be measured again.
       TextFonts.renew(font.family);
     };
     return new Promise((resolve) => {
@@ -87,7 +87,7 @@ export class FontMgr {
     App.loader.requestFrom(FontMgr.Font_AB, path, type, done);
   }
 
-  /** A picture for a rich text, or null; then a viewer may get it later. The first parameter serves the editor alone. */
+  /** A picture for a rich text. If it is null, `viewer` may get it later. Only the editor uses the first parameter. */
   static async getSpriteFrameName(_previewPath: string, url: string, viewer?: LateViewer): Promise<SpriteFrame | null> {
     const res = await App.loader.loadOne(url, SpriteFrame, viewer);
     return res?.imlp() ?? null;

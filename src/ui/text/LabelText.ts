@@ -6,7 +6,7 @@ import { FontMgr } from './FontMgr';
 export const LabelFontType = { DEFAULT: 0, TITLE: 1 } as const;
 export type LabelFontValue = (typeof LabelFontType)[keyof typeof LabelFontType];
 
-/** A label that is set in one of the game's two fonts. */
+/** A label in one of the game's two fonts. */
 @component('LabelText')
 export class LabelText extends Label {
   private __labelFont: LabelFontValue = LabelFontType.DEFAULT;
@@ -21,14 +21,14 @@ export class LabelText extends Label {
     this.relayout();
   }
 
-  /** Asked at every layout: a label made before the fonts were there changes when they arrive. */
+  /** Read at every layout, so that a label made before the fonts were loaded changes then. */
   override get font(): TTFFont | null {
     const fonts = FontMgr.ins;
     if (this.__labelFont === LabelFontType.TITLE) return fonts?.titleAsset ?? FontMgr.nameAsset;
     return fonts?.fontAsset ?? null;
   }
 
-  /** Hides the text alone: the node and what else is on it stay. */
+  /** Affects only the text. The node and everything else on it stay. */
   override get visible(): boolean {
     return this.enabled;
   }

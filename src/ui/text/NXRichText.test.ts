@@ -7,7 +7,7 @@ import { App } from '#framework/App';
 import { FontMgr } from './FontMgr';
 import { NXRichText } from './NXRichText';
 
-test('a text whose pictures come late does not replace a newer one', async () => {
+test('a text whose pictures load late does not replace a newer one', async () => {
   const waiting: ((frame: SpriteFrame) => void)[] = [];
   const load = vi
     .spyOn(FontMgr, 'getSpriteFrameName')

@@ -8,15 +8,15 @@ import { App } from '#framework/App';
 import type { LateViewer } from '#framework/loader/LateAssets';
 import { FontMgr } from './FontMgr';
 
-/** Pictures of all such texts, kept for the whole run. */
+/** The pictures of all such texts. They are kept for the whole run. */
 const pictures = new Map<string, SpriteFrame>();
 
-/** A rich text that shows itself only when all its pictures are there. */
+/** A rich text that becomes visible when all its pictures are loaded. */
 @component('NXRichText')
 export class NXRichText extends RichText implements LateViewer {
-  /** Where the pictures of a preview lie. */
+  /** Path of the pictures in a preview. */
   private _previewPath = '';
-  /** Counts the updates, so that one whose pictures come late does not bring an old text back. */
+  /** Number of the update, so that an older text whose pictures load late is dropped. */
   private updateCount = 0;
 
   static getImage(name: string): SpriteFrame | undefined {
@@ -44,7 +44,7 @@ export class NXRichText extends RichText implements LateViewer {
     this.updateText();
   }
 
-  /** Once a frame, however often the text changes. */
+  /** Runs once per frame, however often the text changes. */
   protected override updateText(): void {
     if (this.node?.activeInHierarchy) App.timer.frameOnce(1, this, this.showText);
   }

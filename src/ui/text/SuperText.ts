@@ -2,10 +2,10 @@ import { component } from '#engine/scene/ClassRegistry';
 import { RichText } from '#engine/text/RichText';
 import { type SpanHandler, SuperTextHandler } from './SuperTextHandler';
 
-/** The rich text of every view: wherever a text has colours, pictures or something to tap. */
+/** The rich text for all views: for colours, pictures, and parts that can be tapped. */
 @component('SuperText')
 export class SuperText extends RichText {
-  /** "#rrggbb" of text without a colour of its own. */
+  /** "#rrggbb", for text without a colour of its own. */
   get fColor(): string {
     return this.fontColor;
   }
@@ -14,7 +14,7 @@ export class SuperText extends RichText {
     this.fontColor = value;
   }
 
-  /** Lets the text's click markup call these functions by their names, with `target` as receiver. */
+  /** Lets markup for taps call these functions by their names, with `target` as `this`. */
   regHandler(functions: readonly SpanHandler[], target: unknown): SuperTextHandler {
     const handler = this.getComponent(SuperTextHandler) ?? this.addComponent(SuperTextHandler);
     for (const each of functions) handler.install(each, target);

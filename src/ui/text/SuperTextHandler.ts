@@ -4,7 +4,7 @@ import { Component } from '#engine/scene/Component';
 // biome-ignore lint/suspicious/noExplicitAny: a handler knows the parameter that its own markup gives
 export type SpanHandler = (param?: any) => void;
 
-/** The functions that one rich text may call when its marked stretches are tapped, by their names. */
+/** The functions that a rich text can call when marked parts of it are tapped, by their names. */
 @component('SuperTextHandler')
 export class SuperTextHandler extends Component {
   private readonly handlers = new Map<string, SpanHandler>();
@@ -13,7 +13,7 @@ export class SuperTextHandler extends Component {
     this.handlers.set(handler.name, handler.bind(target));
   }
 
-  /** Only what was installed can be called, whatever name a text gives. */
+  /** Only registered functions can be called, whatever name the text contains. */
   call(name: string, param: string): void {
     this.handlers.get(name)?.(param);
   }

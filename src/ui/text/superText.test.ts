@@ -13,7 +13,7 @@ const inScene = () => {
   return node;
 };
 
-test('a text can call the functions that were registered for it, and nothing else', () => {
+test('a text can call only functions that were registered for it', () => {
   const called: unknown[] = [];
   const view = {
     joinGuild(id: string) {
@@ -33,7 +33,7 @@ test('a text can call the functions that were registered for it, and nothing els
   expect(called).toHaveLength(1);
 });
 
-test('a long text fills one label a frame and leaves empty lines out', () => {
+test('a long text fills one label per frame and leaves out empty lines', () => {
   const agreement = inScene().size(400, 0).addComponent(ExtraLongText);
   agreement.loadText('第一条\n   \n\n第二条\n第三条');
   const texts = () => agreement.node.children.map((node) => (node.components[0] as Label).text);

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { fitView } from '../layout/bind';
 import { BattleBuffDetailViewH } from './BattleBuffDetailView.h';
 
-/** Explains one trait of a fighter. */
+/** Tips about one trait of a fighter. */
 @component('BattleBuffDetailView')
 export class BattleBuffDetailView extends BattleBuffDetailViewH {
   override autodestroy = false;

@@ -1,4 +1,4 @@
-/** Where a tips view stands beside the node that it explains. */
+/** Where tips stand beside the node that they explain. */
 export const Direction = {
   LEFT_TO_BOTTOM: 'left_to_bottom',
   RIGHT_TO_BOTTOM: 'right_to_bottom',

@@ -8,7 +8,7 @@ const NamedTextTipsH = bind(
   { frame: 'tips', w: 400, gap: 8 },
 );
 
-/** A name and what there is to say about it. A tap anywhere closes it. */
+/** Tips with a name and a text. A tap anywhere closes them. */
 export class NamedTextTips extends NamedTextTipsH {
   override autodestroy = false;
   readonly isClickSelfClose = true;

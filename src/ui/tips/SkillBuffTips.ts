@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { NamedTextTips } from './NamedTextTips';
 
-/** Nothing but a text. */
+/** Tips with only a text. */
 @component('SkillBuffTips')
 export class SkillBuffTips extends NamedTextTips {
   setData(text: string): void {

@@ -3,20 +3,20 @@ import type { CBaseView } from '../base/CBaseView';
 import type { LayerTypeValue } from '../layers/LayerType';
 import type { Direction } from './Direction';
 
-/** What a tips view offers the manager. It is made once and kept, so its `autodestroy` is false. */
+/** The part of a tips view that the manager uses. The view is created once and kept, so its `autodestroy` is false. */
 export interface TipsInterface extends CBaseView {
   // biome-ignore lint/suspicious/noExplicitAny: each kind of tips is given data of its own
   setData(...args: any[]): unknown;
-  /** A tap on the view itself closes it too. */
+  /** Whether a tap on the view itself closes it, too. */
   isClickSelfClose?: boolean;
-  /** The tap beside the view that closes it also reaches what lies there. For buttons that slide out beside others. */
+  /** For buttons that slide out beside others: the tap that closes the view also reaches what lies beside it. */
   isDrawer?: boolean;
-  /** Fixes the side; the manager chooses when it is left out. */
+  /** The side on which the view stands. By default the manager chooses it. */
   direction?: Direction;
-  /** Above all windows when it is left out. */
+  /** The layer of the view. The default is above all windows. */
   layerType?: LayerTypeValue;
   /** The mask under the view while it is open. */
   tipsMask?: Node | null;
-  /** What was tapped to open it. */
+  /** The node that was tapped to open the view. */
   tipsTarget?: Node | null;
 }

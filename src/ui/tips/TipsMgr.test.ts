@@ -24,7 +24,7 @@ test.each<[number, number, Direction, number, number]>([
   expect(centerBeside({ x, y }, VIEW, SCREEN, direction)).toEqual({ x: centerX, y: centerY });
 });
 
-test.each([2, 1598])('on a tall phone a tap at height %i, outside the layers, closes the tips too', async (y) => {
+test.each([2, 1598])('on a tall phone a tap at height %i, outside of the layers, closes the tips, too', async (y) => {
   startGui();
   GameScreen.setWindow(1080, 2400);
   App.appInfo.event(AppInfo.ONSCREENRESIZE);
@@ -35,7 +35,7 @@ test.each([2, 1598])('on a tall phone a tap at height %i, outside the layers, cl
   expect(TipsMgr.ins.tips).toBeUndefined();
 });
 
-test('tips open once beside what was tapped and close with a tap outside', async () => {
+test('tips open once beside the tapped node, and close with a tap elsewhere', async () => {
   startGui();
   const button = new Node().pos(200, 100);
   App.gui.getLayerByName(LayerType.UI)?.addChildLast(button);

@@ -13,27 +13,27 @@ import { centerBeside, chooseDirection } from './placeTips';
 import type { TipsInterface } from './TipsInterface';
 
 type TipsClass<View extends TipsInterface = TipsInterface> = new () => View;
-/** What the view's `setData` takes. */
+/** The parameters of the view's `setData`. */
 type DataOf<View extends TipsInterface> = Parameters<View['setData']>;
 
 const ENTER_MS = 150;
 
-/** Opens tips beside what was tapped. A tap outside closes the topmost. */
+/** Opens tips beside the node that was tapped. A tap elsewhere closes the topmost. */
 @SingletonM
 export class TipsMgr {
   declare static readonly ins: TipsMgr;
-  /** Set on a view class while its view is open. */
+  /** Set on a view's class while the view is open. */
   static readonly OPEN_TAG = '___$_$$00_#_TipsInterface_show';
 
-  /** The open views, the topmost last. */
+  /** The open views. The last one is the topmost. */
   readonly tipsStack: TipsInterface[] = [];
   readonly maskList: Node[] = [];
-  /** Each view is made once. */
+  /** The views by their class. Each is created once. */
   readonly tipsMap = new Map<TipsClass, TipsInterface>();
-  /** Open or about to be. */
+  /** Classes of views that are open or about to open. */
   readonly openedTypes = new Set<TipsClass>();
 
-  /** `target` is what was tapped, `data` goes to the view. Nothing happens while tips of this class are open. */
+  /** `target` is the node that was tapped, `data` is passed to the view. Does nothing if such tips are open. */
   static show<View extends TipsInterface>(
     target: NodeLike,
     cls: TipsClass<View>,
@@ -43,7 +43,7 @@ export class TipsMgr {
     return TipsMgr.ins.open(node.localToWorld({ x: 0, y: 0 }), cls, data, node);
   }
 
-  /** Beside the finger. */
+  /** Opens tips beside the finger. */
   static show1<View extends TipsInterface>(touch: UITouch, cls: TipsClass<View>, ...data: DataOf<View>): Promise<void> {
     return TipsMgr.ins.open(touch.getUILocation(), cls, data);
   }
@@ -52,12 +52,12 @@ export class TipsMgr {
     return (cls as unknown as Record<string, unknown>)[TipsMgr.OPEN_TAG] === true;
   }
 
-  /** The view on top. */
+  /** The topmost view. */
   get tips(): TipsInterface | undefined {
     return this.tipsStack.at(-1);
   }
 
-  /** Closes the view on top. */
+  /** Closes the topmost view. */
   removeStackOnce(): void {
     this.onClick();
   }
@@ -88,7 +88,7 @@ export class TipsMgr {
   private async load(cls: TipsClass): Promise<TipsInterface | undefined> {
     const view = await LoaderMgr.loadUIComp(true, NXTypeDefinition.EMPTY, cls);
     if (!view) return undefined;
-    // A tap on the view stays there, unless it closes the view like one outside.
+    // Taps on the view don't reach the mask, which would close it.
     if (!view.isClickSelfClose) view.node.on(NodeEvent.TOUCH_END, this, keepTouch);
     this.tipsMap.set(cls, view);
     return view;
@@ -97,7 +97,7 @@ export class TipsMgr {
   private injectMask(view: TipsInterface): void {
     const layer = App.gui.getLayerByName(view.layerType || LayerType.MSG) as Node;
     const mask = this.maskList.pop() ?? this.createMask();
-    // The layers leave out the safe areas, where a tap would reach the window below.
+    // The mask is larger than the layers, as a tap in the safe areas would reach the window below.
     const { RenderW, relStageH, startY } = ScreenMetrics;
     mask.size(RenderW, relStageH + 2 * Math.abs(startY)).on(NodeEvent.TOUCH_END, this, this.onClick);
     layer.addChildLast(mask);
@@ -113,7 +113,7 @@ export class TipsMgr {
     return mask;
   }
 
-  /** Beside a drawer a finger is meant for what lies there. On the button that opened it, it only closes the drawer. */
+  /** Lets a tap beside a drawer reach what lies there. A tap on the button that has opened it only closes it. */
   private letThrough(touch: UITouch): void {
     const { tips } = this;
     if (!tips?.isDrawer || touch.target !== tips.tipsMask) return;
@@ -124,7 +124,7 @@ export class TipsMgr {
   private place(view: TipsInterface, world: Point, target: Node | undefined): void {
     const layer = App.gui.getLayerByName(LayerType.MSG) as Node;
     const point = layer.worldToLocal(world);
-    // The button that opened a drawer stays in sight.
+    // Moved aside, so that the button that has opened a drawer stays visible.
     if (view.isDrawer && target) point.x -= (Math.sign(point.x) * target.w) / 2;
     const screen = { w: ScreenMetrics.uiWidth, h: ScreenMetrics.uiHeight };
     const { x, y } = centerBeside(point, view, screen, view.direction ?? chooseDirection(point), target?.h);

@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { SuperText } from '../text/SuperText';
 
-/** Of 255: below it a colour sinks into the ground of tips. */
+/** Of 255. Darker colours are unreadable on the background of tips. */
 const LEAST_BRIGHTNESS = 128;
 
-/** Rich text on the dark ground of tips. Descriptions are coloured for paper: their dark colours become light. */
+/** Rich text on the dark background of tips. Descriptions are coloured for paper, so dark colours are made lighter. */
 @component('TipsText')
 export class TipsText extends SuperText {
   override get text(): string {
@@ -19,7 +19,7 @@ export class TipsText extends SuperText {
 function lightened(whole: string, tag: string, hex: string): string {
   const [red = 0, green = 0, blue = 0] = [0, 2, 4].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
   if (0.3 * red + 0.59 * green + 0.11 * blue >= LEAST_BRIGHTNESS) return whole;
-  // The strongest part is raised near to white, the others less, so that the hue stays.
+  // The strongest part becomes nearly white and the others keep their proportion to it, so that the hue stays.
   const strongest = Math.max(red, green, blue, 1);
   return tag + [red, green, blue].map((part) => Math.round(80 + (160 * part) / strongest).toString(16)).join('');
 }

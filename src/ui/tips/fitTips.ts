@@ -3,10 +3,10 @@ import { Layout } from '#engine/layout/Layout';
 import type { Node } from '#engine/scene/Node';
 import { fitView } from '../layout/bind';
 
-/** Half the screen: tips that open beside a point in its middle are seen whole. */
+/** Half of the screen. So tips beside a point in its middle are fully visible. */
 const MAX_HEIGHT = 640;
 
-/** Makes a list in tips as high as its content, unless the tips would become higher than `maxHeight`. */
+/** Makes a list in tips as high as its content, but the tips not higher than `maxHeight`. */
 export function fitTips(view: Node, panel: ScrollView, maxHeight = MAX_HEIGHT): void {
   const content = panel.content as Node;
   content.getComponent(Layout)?.updateLayout();

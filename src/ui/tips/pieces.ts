@@ -6,7 +6,7 @@ import type { TextOptions } from '../layout/pieces/texts';
 import type { SuperText } from '../text/SuperText';
 import { TipsText } from './TipsText';
 
-/** The name of what tips explain. */
+/** The name of the thing that tips explain. */
 export function tipsTitle(text = '', options: TextOptions = {}): Piece<Label> {
   return label(text, { size: TypeSize.large, color: Look.gold, ...options });
 }

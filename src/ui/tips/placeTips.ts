@@ -7,13 +7,13 @@ interface Size {
   h: number;
 }
 
-/** Towards the middle of the screen: beside a point on the right half the view stands on the left. */
+/** The side towards the middle of the screen: beside a point on the right half the view stands on the left. */
 export function chooseDirection({ x, y }: Point): Direction {
   if (x >= 0) return y < 0 ? Direction.LEFT_TO_TOP : Direction.LEFT_TO_BOTTOM;
   return y < 0 ? Direction.RIGHT_TO_TOP : Direction.RIGHT_TO_BOTTOM;
 }
 
-/** The centre of a view beside a point; all from the middle of the screen. The view stays within its sides. */
+/** The centre of a view beside a point, measured from the middle of the screen. The view stays inside the screen. */
 export function centerBeside(point: Point, view: Size, screen: Size, direction: Direction, targetHeight = 0): Point {
   const left = (view.w - screen.w) / 2;
   const right = -left;

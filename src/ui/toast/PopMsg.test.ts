@@ -5,7 +5,7 @@ import { LayerType } from '../layers/LayerType';
 import { PopMsg } from './PopMsg';
 import { PopMsgUI } from './PopMsgUI';
 
-/** The messages on the screen with their heights, the lowest first. */
+/** The visible messages with their heights, the lowest first. */
 const shown = () =>
   (App.gui.getLayerByName(LayerType.MSG)?.children ?? [])
     .map((node) => [node.getComponent(PopMsgUI)?.popStr.text, node.y])
@@ -16,7 +16,7 @@ beforeEach(async () => {
   await PopMsg.init();
 });
 
-test('each new message pushes the older ones up, and all go by themselves', () => {
+test('each new message pushes the older ones up, and all disappear by themselves', () => {
   PopMsg.showByArray(['甲', '乙', '丙']);
   expect(shown()).toEqual([
     ['丙', 60],
@@ -25,12 +25,12 @@ test('each new message pushes the older ones up, and all go by themselves', () =
   ]);
   ms(3000);
   expect([shown(), PopMsg.nowPopNum]).toEqual([[], 0]);
-  // The same nodes serve the next messages.
+  // The same nodes are used for the next messages.
   PopMsg.show('丁');
   expect(shown()).toEqual([['丁', 60]]);
 });
 
-test('a delayed message comes once for each text, and not after it was stopped', () => {
+test('a delayed message is shown once for each text, and not after it was stopped', () => {
   PopMsg.delayMsg('甲', 100);
   PopMsg.delayMsg('甲', 200);
   PopMsg.delayMsg('乙', 100);
@@ -39,7 +39,7 @@ test('a delayed message comes once for each text, and not after it was stopped',
   expect(shown()).toEqual([['甲', 60]]);
 });
 
-test('a message that is longer than the screen is wide breaks, and lies on no other', () => {
+test('a message that is wider than the screen is broken into lines, and covers no other', () => {
   PopMsg.showByArray(['字'.repeat(90), '甲']);
   const [long, short] = (App.gui.getLayerByName(LayerType.MSG)?.children ?? []).map((node) => {
     const { w = 0, h = 0 } = node.getComponent(PopMsgUI)?.bgImg ?? {};

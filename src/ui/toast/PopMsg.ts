@@ -5,16 +5,16 @@ import type { ResPrefab } from '#framework/loader/ResPrefab';
 import { LayerType } from '../layers/LayerType';
 import { PopMsgUI } from './PopMsgUI';
 
-/** Between two messages that are up at once. */
+/** Distance between two visible messages. */
 const GAP = 4;
-/** Below the newest. */
+/** Distance below the newest message. */
 const FOOT = 32;
 
-/** Short messages that float over everything, the newest lowest. */
+/** Short messages above everything else. The newest is the lowest. */
 @RegGlobalM('PopMsg')
 export class PopMsg {
   static _resAsset: ResPrefab | null = null;
-  /** On screen, the oldest first. */
+  /** The visible messages, the oldest first. */
   static readonly _showList: Node[] = [];
   static nowPopNum = 0;
   /** Messages that wait for their time, by text. */
@@ -22,7 +22,7 @@ export class PopMsg {
 
   static async init(): Promise<void> {
     PopMsg._resAsset = await App.loader.loadResPrefab(PopMsgUI);
-    // A message may come after an hour of silence.
+    // Locked, as a message may come after a long time without one.
     PopMsg._resAsset?.setLock();
   }
 
@@ -43,7 +43,7 @@ export class PopMsg {
     for (const text of texts) PopMsg.show(text);
   }
 
-  /** Shows the text after so many milliseconds, unless it is waiting already. */
+  /** Shows the text after `delay` milliseconds, unless it is waiting already. */
   static delayMsg(text: string, delay = 0): void {
     if (PopMsg.delayMap.has(text)) return;
     const show = () => {
@@ -61,7 +61,7 @@ export class PopMsg {
     PopMsg.delayMap.delete(text);
   }
 
-  /** Each message stands above the next newer one. */
+  /** Places each message above the next newer one. */
   static upPosition(): void {
     const list = PopMsg._showList;
     let foot = FOOT;

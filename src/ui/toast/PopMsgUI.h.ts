@@ -4,7 +4,7 @@ import { Look, LookPicture, TypeSize } from '../layout/look';
 import { image, richText, stack } from '../layout/pieces';
 
 export const PopMsgUIH = bind(Component, {
-  /** Moves and fades; the toast's own node stays in its place in the pile. */
+  /** The part that moves and fades. The message's own node keeps its place among the others. */
   movingBox: stack(
     {},
     {

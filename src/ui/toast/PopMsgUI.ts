@@ -15,7 +15,7 @@ export class PopMsgUI extends PopMsgUIH {
     this.popStr.node.on(NodeEvent.SIZE_CHANGED, this, this.fitPlate);
   }
 
-  /** `onOver` takes the toast back when its time is over. */
+  /** `onOver` is called when the time of the message is over, to remove it. */
   show(text: string | undefined, onOver: (toast: PopMsgUI) => void): void {
     this.stop();
     this.popStr.visible = true;
@@ -28,7 +28,7 @@ export class PopMsgUI extends PopMsgUIH {
     App.Tween.to(this.movingBox, { y: 40, alpha: 0 }, OUT_MS, 'quadIn', () => onOver(this), IN_MS + STAY_MS);
   }
 
-  /** The loader took the node back. */
+  /** Called when the loader has taken the node back. */
   override onRelease(): void {
     this.removeSelf();
     this.stop();

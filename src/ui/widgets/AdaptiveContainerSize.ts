@@ -4,10 +4,10 @@ import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 
-/** Gives its node a size that reaches its furthest child on each axis. */
+/** Gives its node a size that reaches to the farthest child on each axis. */
 @component('AdaptiveContainerSize')
 export class AdaptiveContainerSize extends Component {
-  /** Fits again whenever a child comes, goes or is resized. */
+  /** Whether the size is adapted whenever a child is added, removed or resized. */
   isAutoResize = false;
 
   override onEnable(): void {

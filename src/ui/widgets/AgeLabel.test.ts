@@ -5,7 +5,7 @@ import { TimerMgr } from '#framework/time/TimerMgr';
 import { ms, startGui } from '#test/startGui';
 import { age } from '../layout/pieces';
 
-test('it goes on with the time, also after it was out of sight, until it gets another text', () => {
+test('a label stays up to date, also after it was hidden, until it gets another text', () => {
   startGui();
   hostSources.now = () => 1_000_000 + App.timer.currTimer;
   const label = age().make('timeTF');

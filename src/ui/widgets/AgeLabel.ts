@@ -3,7 +3,7 @@ import { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/time/DateUtil';
 
-/** Says how long ago something was, and goes on with the time while it is on the screen. */
+/** Shows how long ago something was, and stays up to date while it is visible. */
 @component('AgeLabel')
 export class AgeLabel extends Label {
   #time: number | undefined;
@@ -19,7 +19,7 @@ export class AgeLabel extends Label {
     super.onDisable?.();
   }
 
-  /** Without a time it says the other text. */
+  /** Without a time the label shows the text `otherwise`. */
   set(time: number | undefined, otherwise = ''): void {
     this.#time = time;
     this.text = otherwise;

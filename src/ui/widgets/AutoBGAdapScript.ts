@@ -6,7 +6,7 @@ import { App } from '#framework/App';
 import { LayerMgr } from '../layers/LayerMgr';
 import { ScreenMetrics } from '../layers/ScreenMetrics';
 
-/** Which part of a background is kept in view when the screen shows less than all of it. */
+/** The part of a background that stays visible if the screen can't show all of it. */
 export const BgAlign = { center: 'center', top: 'top', bottom: 'bottom' } as const;
 export type BgAlign = (typeof BgAlign)[keyof typeof BgAlign];
 
@@ -14,7 +14,7 @@ export type BgAlign = (typeof BgAlign)[keyof typeof BgAlign];
 @component('AutoBGAdapScript')
 export class AutoBGAdapScript extends Component {
   align: BgAlign | null = null;
-  /** A second picture for the strip beside the notch. */
+  /** Another picture, for the strip beside a notch. */
   fillSprite: Sprite | null = null;
 
   override onLoad(): void {
@@ -23,7 +23,7 @@ export class AutoBGAdapScript extends Component {
   }
 
   override onEnable(): void {
-    // The splash has a background before there are layers.
+    // The splash has a background before there is a GUI.
     App.gui?.on(LayerMgr.RESIZE, this, this.updateSize);
     App.timer.callLater(this, this.updateSize);
   }
@@ -37,7 +37,7 @@ export class AutoBGAdapScript extends Component {
     if (!this.isValid) return;
     const frame = this.image?.spriteFrame;
     if (!frame) {
-      // The picture is still on its way.
+      // The picture is still loading.
       if (this.enabledInHierarchy) App.timer.frameOnce(1, this, this.updateSize);
       return;
     }
@@ -74,7 +74,7 @@ export class AutoBGAdapScript extends Component {
     else if (isBottom) this.y = (height - areaHeight + UISafeTop) / 2;
   }
 
-  /** Gives the node the smallest size that covers the area in the picture's proportions; returns its height. */
+  /** Gives the node the smallest size that covers the area in the picture's proportions, and returns its height. */
   private cover(frame: SpriteFrame, width: number, height: number): number {
     const scale = Math.max(width / frame.width, height / frame.height);
     this.node.anchor(0.5, 0.5).size(frame.width * scale, frame.height * scale);

@@ -14,7 +14,7 @@ beforeEach(() => {
   App.persist.addChildLast(label);
 });
 
-test('it writes at once, ticks, and reports its end once, also to a handler that sets the same time again', () => {
+test('a countdown starts at once, ticks, and reports its end once, even if the handler sets it again', () => {
   const endTime = TimerMgr.time + 3500;
   const onEnd = vi.fn(() => label.set(endTime, onEnd));
   label.set(endTime, onEnd);

@@ -4,12 +4,12 @@ import { DateUtil } from '#framework/time/DateUtil';
 import { Deadline } from '#framework/time/Deadline';
 import { TimerMgr } from '#framework/time/TimerMgr';
 
-/** A text that counts down to a time of the server. It stops when its view is closed, so set it at every showing. */
+/** A text that counts down to a server time. It stops when its view is closed, so set it in every `onShow`. */
 @component('CountdownLabel', 'AuctionCountDownLabel')
 export class CountdownLabel extends Label {
-  /** Words the milliseconds that are left. */
+  /** Formats the milliseconds that are left. */
   format: (leftMs: number) => string = DateUtil.chineseCountDown;
-  /** What it says when the time has come; without such a text it hides. */
+  /** The text after the end. If empty, the label is hidden then. */
   endedText = '';
   #template = '$1';
   readonly #deadline = new Deadline();
@@ -19,14 +19,14 @@ export class CountdownLabel extends Label {
     super.onDisable?.();
   }
 
-  /** "$1" stands for the time left. */
+  /** In the text, "$1" stands for the time left. */
   setTemplate(text: string): void {
     this.#template = text || '$1';
   }
 
   /**
-   * Writes the text at once and then every second; `onEnd` runs once. A time that has come already starts
-   * nothing and calls nothing, so `onEnd` may redraw the view that sets it.
+   * Updates the text now and then every second. `onEnd` is called once. For a time that has passed already it isn't
+   * called, so that it may redraw the view that calls `set`.
    */
   set(endTime: number | null | undefined, onEnd?: () => void): void {
     this.stop();
@@ -43,7 +43,7 @@ export class CountdownLabel extends Label {
     this.#deadline.set(endTime, end, write);
   }
 
-  /** Hides it, without a call of `onEnd`. */
+  /** Hides the label, without calling `onEnd`. */
   stop(): void {
     this.#deadline.clear();
     this.#show('');

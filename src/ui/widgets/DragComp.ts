@@ -5,7 +5,7 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 
 type DragHandler = ((touch: UITouch) => void) | null;
 
-/** Lets a finger carry its node. */
+/** Lets the player drag its node. */
 @component('DragComp')
 export class DragComp extends Component {
   onDragStart: DragHandler = null;

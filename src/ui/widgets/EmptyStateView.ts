@@ -14,7 +14,7 @@ const EmptyStateViewH = bind(
   { gap: 8 },
 );
 
-/** Stands where a list would, and says what to do about its emptiness. Its owner shows and hides it. */
+/** Takes the place of an empty list, and says what the player can do. Its view shows and hides it. */
 @component('EmptyStateView')
 export class EmptyStateView extends EmptyStateViewH {
   get text(): string {

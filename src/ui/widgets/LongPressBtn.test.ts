@@ -29,7 +29,7 @@ test.each([
 test.each([
   ['a tap on the icon', 5, ['icon']],
   ['a long press', 20, ['held']],
-])('of a row, its item and an icon on that, %s of %i frames means one', (_, frames, expected) => {
+])('in a row with an item and an icon, %s of %i frames counts only once', (_, frames, expected) => {
   const [row, item, icon] = [100, 80, 40].map((size) => new Node().size(size, size).addComponent(CBaseView));
   const log: string[] = [];
   if (!row || !item || !icon) return;

@@ -6,18 +6,18 @@ import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 
 /**
- * Tells a tap on its node from a long press. A long press may show a bar that fills, and fire a second
- * time when it is full. No other node is tapped by either.
+ * Distinguishes a tap on its node from a long press. During a long press a bar may fill, and a second event comes when
+ * it is full. Neither counts as a tap on another node.
  */
 @component('LongPressBtn')
 export class LongPressBtn extends Component {
-  /** Seconds of holding before the press counts as long. */
+  /** Seconds after which a press counts as long. */
   timeToTrigger = 0.5;
   /** Further seconds until the bar is full. */
   intervalTime = 1;
-  /** Units from which on a finger drags instead of pressing. */
+  /** If the finger has moved this far, it drags and doesn't press. */
   dragDistance = 5;
-  /** Shown during a long press. */
+  /** Visible during a long press. */
   tipsRoot: Node | null = null;
   progressTips: ProgressBar | null = null;
   onPointDown: (() => void) | null = null;
@@ -27,12 +27,12 @@ export class LongPressBtn extends Component {
   onLongPressClick: (() => void) | null = null;
   isPress = false;
   isLongPress = false;
-  /** The present touch has been a long press at some time. */
+  /** Whether the present touch has been a long press. */
   hadLongPress = false;
   isMoving = false;
   pressTime = 0;
   longPressTime = 0;
-  /** Every frame counts the same, so that a stutter never turns a tap into a long press. */
+  /** Every frame counts as equally long, so that a stall doesn't turn a tap into a long press. */
   readonly tempTime = 0.0167;
 
   override onLoad(): void {
@@ -90,7 +90,7 @@ export class LongPressBtn extends Component {
     if (way >= this.dragDistance) this.isMoving = true;
   }
 
-  /** What lies on the node was held, too, but not tapped. */
+  /** A long press is no tap on the nodes inside this one. */
   private keepLongPress(touch: UITouch): void {
     if (this.hadLongPress && !this.isMoving) UITouch.takeTap(touch, this);
   }

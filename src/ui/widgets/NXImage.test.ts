@@ -13,7 +13,7 @@ import { NXImage } from './NXImage';
 const CONFIG = JSON.stringify({ name: 'ui', assets: { '*/spriteFrame': { type: 'spriteFrame', files: ['*.svg'] } } });
 const SVG = new Blob(['<svg width="30" height="20" />'], { type: 'image/svg+xml' });
 
-test('a bad line only delays a picture, also in a text; one that does not exist is not asked for again', async () => {
+test('a bad line only delays a picture, also in a text; a missing one is not requested again', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   vi.spyOn(App.log, 'warn').mockImplementation(() => {});
   App.loader = new Loader();

@@ -5,16 +5,16 @@ import { App } from '#framework/App';
 import type { LateViewer } from '#framework/loader/LateAssets';
 
 /**
- * A sprite that shows a picture by its name. It holds one reference to what it shows and gives it back
- * when the picture changes or the image is destroyed. Asked for several in a row it ends with the last.
+ * A sprite that shows a picture by its name. It holds one reference to it, and gives that back when the picture changes
+ * or the node is destroyed. Of several requests in a row the last counts.
  */
 @component('NXImage')
 export class NXImage extends Sprite implements LateViewer {
-  /** The picture last asked for. */
+  /** The name of the picture requested last. */
   __nx_skin = '';
-  /** That picture could not be had: who asks for it again gets a new try. */
+  /** True if that picture could not be loaded. Another request for it then tries again. */
   private isMissing = false;
-  /** Whether the frame came with the layout: the loader knows nothing of it. */
+  /** True if the picture came with the layout, and not from the loader. */
   private isStatic = false;
   private isReady = false;
 
@@ -27,7 +27,7 @@ export class NXImage extends Sprite implements LateViewer {
     this.skin = '';
   }
 
-  /** The name of the picture shown, which lags behind the one asked for while it loads. */
+  /** The name of the visible picture. While another one is loading, this is still the old one. */
   get skin(): string {
     return this.spriteFrame?.name ?? '';
   }
@@ -35,7 +35,7 @@ export class NXImage extends Sprite implements LateViewer {
     void this.setSprite(path);
   }
 
-  /** The picture last asked for is on its way. */
+  /** Whether the picture requested last is still loading. */
   get isLoading(): boolean {
     return this.__nx_skin !== '' && this.__nx_skin !== this.skin && !this.isMissing;
   }
@@ -52,7 +52,7 @@ export class NXImage extends Sprite implements LateViewer {
     this.skin = path;
   }
 
-  /** Resolves when the picture is shown, or can't be. A picture that fails leaves the present one. */
+  /** Resolves when the picture is visible or has failed. If it fails, the present one stays. */
   async setSprite(path: string): Promise<void> {
     this.prepare();
     if (!path) {
@@ -68,7 +68,7 @@ export class NXImage extends Sprite implements LateViewer {
       if (!loaded && App.config?.isDebug) App.log.warn('加载图片失败', path);
       if (!loaded && path === this.__nx_skin) this.isMissing = true;
     }
-    // Another picture may have been asked for meanwhile.
+    // Meanwhile another picture may have been requested.
     const wanted = this.__nx_skin ? App.loader.get(this.__nx_skin, SpriteFrame) : null;
     if (!wanted || wanted.name === this.spriteFrame?.name) return;
     this.spriteFrameRelease();
@@ -76,7 +76,7 @@ export class NXImage extends Sprite implements LateViewer {
     this.enabled = true;
   }
 
-  /** Shows nothing, and gives a loaded picture back. */
+  /** Removes the picture, and gives it back if it came from the loader. */
   spriteFrameRelease(): void {
     if (!this.isReady) App.log.error('没初始化完毕就spriteFrameRelease！！！！！！！');
     const frame = this.spriteFrame;

@@ -5,12 +5,12 @@ import { App } from '#framework/App';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import type { NXImage } from './NXImage';
 
-/** Shows the background that a channel has of its own, from the client's assets or from the content server. */
+/** Shows a channel's own background, from the client's assets or from the content server. */
 export class RemoteBgLoader {
-  /** Gives the splash the same background; the splash fills it in. */
+  /** Sets the same background on the splash, which fills this slot. */
   static setSplashBackground: ((frame: SpriteFrame) => void) | null = null;
 
-  /** A name that is nowhere to be found leaves the image as it is. */
+  /** If there is no picture with this name, the image stays as it is. */
   static async changeImage(name: string, image: NXImage): Promise<void> {
     if (LoaderConfig.hasAsset(name)) {
       await image.setSprite(name);
@@ -21,7 +21,7 @@ export class RemoteBgLoader {
     if (frame) RemoteBgLoader.setSplashBackground?.(frame);
   }
 
-  /** Shows any picture of the content server, in a preview build the one of `previewName`. Null when there is none. */
+  /** Shows a picture of the content server, or in a preview build that of `previewName`. Null if there is none. */
   static async showRemote(name: string, image: NXImage, previewName: string): Promise<SpriteFrame | null> {
     const frame = await (Host.PREVIEW
       ? RemoteBgLoader.previewPicture(previewName)

@@ -4,10 +4,10 @@ import { Component } from '#engine/scene/Component';
 import type { DataOf } from '../list/VList';
 import { UIUtil } from '../UIUtil';
 
-/** A box that holds one view for each entry of a short list. Long lists scroll: those are a `VList`. */
+/** A box with one view for each entry of a short list. For long lists that scroll, use `VList`. */
 export class Repeater<Item extends Component> extends Component {
   template!: Prefab;
-  /** What a row may take: one that needs more is shown smaller. 0: it takes what it needs. */
+  /** Greatest width of a row. A wider one is scaled down. 0 means no limit. */
   maxWidth = 0;
   private readonly made: Item[] = [];
 
@@ -15,7 +15,7 @@ export class Repeater<Item extends Component> extends Component {
     return this.made.filter((item) => item.visible);
   }
 
-  /** The box has its new size when this returns. */
+  /** When this returns, the box has its new size. */
   show<Data extends DataOf<Item>>(
     entries: readonly Data[],
     fill: (item: Item, entry: Data, index: number) => void,

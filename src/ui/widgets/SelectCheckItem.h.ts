@@ -6,7 +6,7 @@ import { button, image } from '../layout/pieces';
 export const SelectCheckItemH = bind(
   CBaseView,
   {
-    // Larger than it looks: a thumb has to hit it.
+    // The button is larger than its picture, so that a thumb hits it.
     selectBtn: button(
       '',
       { skin: '', w: 72, h: 72 },

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { SelectCheckItemH } from './SelectCheckItem.h';
 
-/** A check box. It forgets handler and state whenever it is hidden: its owner sets both when it is shown. */
+/** A check box. It drops its handler and state whenever it is hidden, so its view sets both in `onShow`. */
 @component('SelectCheckItem')
 export class SelectCheckItem extends SelectCheckItemH {
   _selectHandler: ((status: boolean) => void) | null = null;

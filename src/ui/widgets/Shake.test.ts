@@ -3,7 +3,7 @@ import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { Shake } from './Shake';
 
-test('a node shakes on demand and stands straight again; of what is asked too early the last counts', async () => {
+test('a node shakes when told to and ends upright; of calls that come too early the last counts', async () => {
   const node = new Node();
   const shake = node.addComponent(Shake);
   Director.ins.root.addChildLast(node);

@@ -8,7 +8,7 @@ import { defineClip } from '../animation/clips';
 
 const CLIP = 'shake';
 
-/** A short quiver, then a rest: it should be seen, not stared at. */
+/** A short shake and a longer rest, so that it is noticed without being annoying. */
 defineClip(CLIP, {
   duration: 1.6,
   wrapMode: 'loop',
@@ -26,15 +26,15 @@ defineClip(CLIP, {
   },
 });
 
-/** Shakes its node, such as the box of a reward that can be claimed. */
+/** Shakes its node, such as the chest of a reward that can be claimed. */
 @component('Shake')
 export class Shake extends Component {
   shakeAnimationState: AnimationState | null = null;
-  /** What was asked for last while the clip was still loading. */
+  /** The last call that came while the clip was loading. */
   loadedCallFunction: (() => void) | null = null;
   private clip: AnimationClip | null = null;
 
-  /** Shakes it from now on, or leaves it in peace. */
+  /** Starts or stops the shaking of a node. */
   static set(target: Pick<Component, 'getComponent' | 'addComponent'>, isOn: boolean): void {
     const shake = target.getComponent(Shake);
     if (isOn) (shake ?? target.addComponent(Shake)).play();
@@ -54,7 +54,7 @@ export class Shake extends Component {
     else this.loadedCallFunction = this.play;
   }
 
-  /** Puts the node back as it stood. */
+  /** Stops, and puts the node back in its place. */
   stop(): void {
     const state = this.shakeAnimationState;
     if (!state) {

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { App } from '#framework/App';
 
-/** The directions of a shake: up, down, left and right; sideways; up and down. */
+/** The steps of a shake, by its type: in four directions, sideways, up and down. */
 const OFFSETS: readonly (readonly (readonly [number, number])[])[] = [
   [
     [0, -1],
@@ -20,10 +20,10 @@ const OFFSETS: readonly (readonly (readonly [number, number])[])[] = [
   ],
 ];
 
-/** Shakes its node through a list of places and leaves it where it was: an icon, or the whole battle. */
+/** Moves its node through a list of places and back to the first, for an icon or for the whole battle. */
 @component('ShakeComp')
 export class ShakeComp extends Component {
-  /** x and y of each place in turn; the last is the place of rest. */
+  /** x and y of each place in turn. The last one is where the node rests. */
   private readonly places: number[] = [];
   private interval = 20;
   private startTime = 0;
@@ -31,7 +31,7 @@ export class ShakeComp extends Component {
   private isRunning = false;
   private onEnd: (() => void) | null = null;
 
-  /** `type` 0 shakes in four directions, 1 sideways, 2 up and down; `interval` in milliseconds. */
+  /** `type` 0 shakes in four directions, 1 sideways, 2 up and down. `interval` is in milliseconds. */
   initBase(times = 5, distance = 10, type = 0, interval = 20): void {
     this.stop();
     this.interval = interval;
@@ -67,7 +67,7 @@ export class ShakeComp extends Component {
     App.timer.clear(this, this.check);
   }
 
-  /** A check that comes late goes straight to the place of its time. */
+  /** Moves the node to the place for the present time. If a frame was long, some places are skipped. */
   private check(): void {
     const step = Math.floor((App.timer.currTimer - this.startTime) / this.interval);
     if (step <= this.step) return;
@@ -83,7 +83,7 @@ export class ShakeComp extends Component {
     onEnd?.();
   }
 
-  /** A running shake ends where the node rests. */
+  /** Stops a running shake and puts the node back where it rests. */
   private stop(): void {
     if (!this.isRunning) return;
     this.isRunning = false;

@@ -3,11 +3,11 @@ import { type SwitchStateKey, SwitchStateMgr } from '#framework/modules/SwitchSt
 import { UIHooks } from '../UIHooks';
 import { SwitchButtonScriptH } from './SwitchButtonScript.h';
 
-/** One of the player's own switches with its name: `view(() => SwitchButtonScript, {}, { key, text })`. */
+/** A switch for one of the player's settings, with its name: `view(() => SwitchButtonScript, {}, { key, text })`. */
 @component('SwitchButtonScript')
 export class SwitchButtonScript extends SwitchButtonScriptH {
   key!: SwitchStateKey;
-  /** What the player must have reached to use it; empty: nothing. */
+  /** The condition for using the switch. Empty for none. */
   conditionId = '';
 
   set text(value: string) {

@@ -4,7 +4,7 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 
 const PRESSED = 0.9;
 
-/** Shrinks its node a little while a finger is on it. */
+/** Makes its node a little smaller while a finger is on it. */
 @component('TouchScaleComp')
 export class TouchScaleComp extends Component {
   private restX = 1;

@@ -44,7 +44,7 @@ test.each([
   expect([fit.w, fit.h, fit.x, fit.y]).toEqual([913.5, 1624, 0, y]);
 });
 
-test('a second picture fills the strip beside the notch, unless the background is centred', () => {
+test('another picture fills the strip beside a notch, unless the background is centred', () => {
   Object.assign(ScreenMetrics, { relStageW: 720, relStageH: 1440, uiWidth: 720, uiHeight: 1280, UISafeTop: 80 });
   const fit = background(720, 1440);
   const strip = new Node('strip').addComponent(Sprite);
@@ -58,7 +58,7 @@ test('a second picture fills the strip beside the notch, unless the background i
   expect(strip.visible).toBe(false);
 });
 
-test('a container reaches its furthest child, also one that grows later', () => {
+test('a container reaches to its farthest child, also to one that grows later', () => {
   const node = new Node();
   const child = new Node().size(20, 50).pos(0, -100);
   node.addChildLast(child);
@@ -70,7 +70,7 @@ test('a container reaches its furthest child, also one that grows later', () => 
   expect(node.h).toBe(250);
 });
 
-test('a check box tells its owner of every tap and forgets it when it is hidden', () => {
+test('a check box reports every tap, and drops its handler when it is hidden', () => {
   const item = createView(SelectCheckItem);
   Director.ins.root.addChildLast(item);
   const heard: boolean[] = [];
@@ -89,7 +89,7 @@ test('a check box tells its owner of every tap and forgets it when it is hidden'
   expect([heard.length, item.status]).toEqual([2, true]);
 });
 
-test('a switch is kept for the player, who needs what it asks for', () => {
+test('a switch is stored for the player, who has to meet its condition', () => {
   const item = Object.assign(createView(SwitchButtonScript), { key: 'ONEKEY_PLANT', conditionId: '7' });
   Director.ins.root.addChildLast(item);
   const tap = () => {
@@ -105,7 +105,7 @@ test('a switch is kept for the player, who needs what it asks for', () => {
   expect([SwitchStateMgr.get('ONEKEY_PLANT'), item.selectImg.visible]).toEqual([true, true]);
 });
 
-test('followers take over the visibility of their leader', () => {
+test('nodes follow the visibility of another one', () => {
   const [leader, follower] = [new Node(), new Node()];
   leader.addComponent(FollowVisible).followNodes = [follower];
   Director.ins.root.addChildLast(leader);
@@ -114,7 +114,7 @@ test('followers take over the visibility of their leader', () => {
   expect(follower.visible).toBe(false);
 });
 
-test('a mini-game host is asked, emptied and restarted', () => {
+test('a mini game’s storage is cleared after a question, and the game restarts', () => {
   vi.useFakeTimers();
   const told: string[] = [];
   const reload = vi.spyOn(HostPage, 'reload').mockImplementation(() => {});

@@ -12,7 +12,7 @@ const inScene = () => {
   return node;
 };
 
-test('a pressed node shrinks to nine tenths of its own scale and comes back, also when it is switched off', () => {
+test('a pressed node shrinks to nine tenths of its scale and returns, even if it is disabled meanwhile', () => {
   const node = inScene().scaleXY(2, 2);
   const press = node.addComponent(TouchScaleComp);
   node.event(NodeEvent.TOUCH_START);
@@ -24,7 +24,7 @@ test('a pressed node shrinks to nine tenths of its own scale and comes back, als
   expect(node.scaleX).toBe(2);
 });
 
-test('a shake goes through its places by the clock and ends where it began', () => {
+test('a shake moves through its places by the clock and ends where it began', () => {
   const node = inScene().pos(100, 50);
   const shake = node.addComponent(ShakeComp);
   const onEnd = vi.fn();
@@ -39,7 +39,7 @@ test('a shake goes through its places by the clock and ends where it began', () 
   expect(onEnd).toHaveBeenCalledOnce();
 });
 
-test('a shake without places leaves the node where it stands and still ends', () => {
+test('a shake without places does not move the node, and still ends', () => {
   const node = inScene().pos(100, 50);
   const shake = node.addComponent(ShakeComp);
   const onEnd = vi.fn();

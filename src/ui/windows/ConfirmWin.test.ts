@@ -29,7 +29,7 @@ test.each([
   expect([ConfirmWin.showing(), said]).toEqual([false, answers]);
 });
 
-test('a question asked from an answer stays open, and a quick second tap does not agree to it', () => {
+test('a question that an answer opens stays open, and a quick second tap does not agree to it', () => {
   ConfirmWin.openTips('first', () => ConfirmWin.openTips('second', say('second')));
   ms(400);
   tap(shown().sureBtn);
@@ -41,7 +41,7 @@ test('a question asked from an answer stays open, and a quick second tap does no
   expect([ConfirmWin.showing(), said]).toEqual([false, ['second']]);
 });
 
-test('a question that still grows is not agreed to, and the next one takes its place', () => {
+test('a question can’t be answered while it opens, and the next one replaces it', () => {
   ConfirmWin.openTips('first', say('first'));
   ms(50);
   tap(shown().sureBtn);
@@ -52,7 +52,7 @@ test('a question that still grows is not agreed to, and the next one takes its p
   expect(said).toEqual(['second']);
 });
 
-test('a question asked because the last one was left is shown', () => {
+test('a question that opens when the last one was closed is shown', () => {
   ConfirmWin.openUIView('first', null, () => ConfirmWin.openTips('second'));
   ms(400);
   ModalLayer.ins.onClickHandler();
@@ -71,7 +71,7 @@ test('a notice has one button in the middle, and nothing else closes it', () => 
   expect([ConfirmWin.showing(), said]).toEqual([false, ['read']]);
 });
 
-test('the title and the close button stay on the frame of a window that grows', () => {
+test('title and close button stay on the frame of a window that becomes higher', () => {
   const places = () => {
     const { titleTF, closeBtn, h } = shown();
     return [titleTF, closeBtn].map(({ y }) => h / 2 - y);
@@ -86,7 +86,7 @@ test('the title and the close button stay on the frame of a window that grows', 
   expect(places()).toEqual(before);
 });
 
-test('once ticked, a question answers itself', () => {
+test('with its box ticked, a question answers itself from then on', () => {
   const ask = () => NoRemindConfirmWin.openUIView(NoRemindType.EQUIP, '?', say('yes'), true, say('no'));
   ask();
   frames(2);
@@ -102,7 +102,7 @@ test('once ticked, a question answers itself', () => {
   expect([NoRemindConfirmWin.showing(), said]).toEqual([false, ['no', 'no', 'yes']]);
 });
 
-test('a question that answers itself may ask the next one', () => {
+test('a question that answers itself may open the next one', () => {
   LoginFlags.setValue(NoRemindType.EQUIP);
   NoRemindConfirmWin.openUIView(NoRemindType.EQUIP, '?', () => NoRemindConfirmWin.openUIView('next', '?', null));
   ms(400);

@@ -7,31 +7,31 @@ import type { Answer } from './QuestionWin';
 
 const SURE = '确定';
 const CANCEL = '取消';
-/** Where "确定" stands beside "取消". */
+/** Place of "确定" beside "取消". */
 const SURE_X = 130;
 
 export interface Question {
-  /** Markup. */
+  /** The question, with markup. */
   text: string;
   onSure?: Answer;
   onCancel?: Answer;
   sureLabel?: string;
   cancelLabel?: string;
-  /** False: there is only "确定". */
+  /** With false there is only the button "确定". */
   hasCancel?: boolean;
-  /** False: nothing but its buttons closes the window. */
+  /** With false only its buttons close the window. */
   canLeave?: boolean;
-  /** Closing the window in any way but by a button counts as "取消". */
+  /** If true, closing the window in any other way counts as "取消". */
   leavingCancels?: boolean;
-  /** False: the window stays open after an answer. */
+  /** With false the window stays open after an answer. */
   closesOnAnswer?: boolean;
   layer?: LayerTypeValue;
 }
 
-/** Asks the player, or tells them something that must be read. Asked again while it is open, it shows the new question. */
+/** Asks the player, or tells them something important. If it is open already, it shows the new question. */
 @component('ConfirmWin')
 export class ConfirmWin extends ConfirmWinH {
-  /** What the window asks, or is about to. */
+  /** The present question, even while the window is still opening. */
   private static asked: Question | null = null;
   _sureCallBack: Answer;
   _cancelCallBack: Answer;
@@ -44,12 +44,12 @@ export class ConfirmWin extends ConfirmWinH {
     ConfirmWin.openOn(question.layer ?? LayerType.UI_UP, question);
   }
 
-  /** A question with two answers; leaving it by a tap beside it answers nothing. */
+  /** Asks a question with two answers. A tap beside the window closes it without an answer. */
   static openTips(text: string, onSure?: Answer, layer?: LayerTypeValue, onCancel?: Answer): void {
     ConfirmWin.ask({ text, onSure, onCancel, layer });
   }
 
-  /** A notice that only its one button closes, or who has opened it: by what this gives back. */
+  /** Shows a notice with one button, which only that closes, or a call of the returned function. */
   static openTips1(text: string, onSure?: Answer): () => void {
     const notice: Question = { text, onSure, hasCancel: false, canLeave: false, layer: LayerType.MSG };
     ConfirmWin.ask(notice);
@@ -58,7 +58,7 @@ export class ConfirmWin extends ConfirmWinH {
     };
   }
 
-  /** As `ask`, but leaving counts as "取消". With more than the answers, `ask` is easier to read. */
+  /** Like `ask`, but closing the window counts as "取消". With more parameters than the answers, use `ask`. */
   static openUIView(
     text: string,
     onSure?: Answer,
@@ -100,7 +100,7 @@ export class ConfirmWin extends ConfirmWinH {
     this.closeBtn.visible = canLeave;
     this.cancelBtn.visible = hasCancel;
     this.sureBtn.x = hasCancel ? SURE_X : 0;
-    // The hint below the window depends on its height and on what a tap there does.
+    // The hint below the window depends on the window's height and on whether a tap there closes it.
     ModalLayer.ins.updateView();
     this.addClick(this.sureBtn, this.onSure);
     this.addClick(this.cancelBtn, this.onCancel);

@@ -12,7 +12,7 @@ interface AnswerLabels {
   cancel?: string;
 }
 
-/** Asks the player, and no more once they have ticked the box: for this login, or until the day ends. */
+/** Asks the player, until they have ticked the box. It counts for this login, or until the day ends. */
 @component('NoRemindConfirmWin')
 export class NoRemindConfirmWin extends NoRemindConfirmWinH {
   private _typeId: string | number = '';
@@ -21,7 +21,7 @@ export class NoRemindConfirmWin extends NoRemindConfirmWinH {
   private _sureCallBack: Answer;
   private _cancelCallBack: Answer;
 
-  /** `perLogin` false: the tick holds until the server's day changes. */
+  /** With `perLogin` false, the tick counts until the server's day changes. */
   static openUIView(
     typeId: string | number,
     text: string,
@@ -31,7 +31,7 @@ export class NoRemindConfirmWin extends NoRemindConfirmWinH {
     labels: AnswerLabels = {},
   ): void {
     if (NoRemindConfirmWin.isSilent(typeId, perLogin)) {
-      // Closed first: the answer may ask the next question.
+      // Closed first, as the answer may open the next question.
       NoRemindConfirmWin.closeUI();
       sureFn?.();
       return;
@@ -39,7 +39,7 @@ export class NoRemindConfirmWin extends NoRemindConfirmWinH {
     NoRemindConfirmWin.openOn(LayerType.UI_UP, typeId, text, sureFn, perLogin, cancelFn, labels);
   }
 
-  /** Every opening brings a new question, also while the last one is still shown. */
+  /** Every opening has a new question, even if the last one is still visible. */
   override onRefresh(
     typeId: string | number,
     text: string,

@@ -1,4 +1,4 @@
-/** Questions that the player may switch off. Any other text or number will do as a key, too. */
+/** Keys of questions that the player can switch off. Any other text or number can be a key, too. */
 export const NoRemindType = {
   TREASURE_BOX: 'TREASURE_BOX',
   CORPS_TRIAL_CHALLENGE_TIMES: 'CORPS_TRIAL_CHALLENGE_TIMES',

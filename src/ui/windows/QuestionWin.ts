@@ -3,12 +3,12 @@ import { CBaseWin } from '../base/CBaseWin';
 
 export type Answer = (() => void) | null | undefined;
 
-/** Nobody has read a question sooner. */
+/** The player can't have read a question before this time. */
 const READ_MS = 250;
 
 /**
- * Base of the windows that ask the player. One window serves all questions, and the next one may be asked by the
- * answer to the last: so it is asked anew while it still grows, and leaves at once.
+ * Base of windows that ask the player. All questions share one window, and an answer may open the next question. So it
+ * can be filled again while it is opening, and closes at once.
  */
 export class QuestionWin extends CBaseWin {
   override refreshesOnEntry = true;
@@ -24,12 +24,12 @@ export class QuestionWin extends CBaseWin {
     this.anim = true;
   }
 
-  /** From now on the player can see what is asked. */
+  /** Called when the player can see the question. */
   protected beginReading(): void {
     this.askedAt = App.timer.currTimer;
   }
 
-  /** A tap now is the second of the two that asked it: it mustn't agree to what nobody has read. */
+  /** True if a tap must not count yet, as it is the second of the two taps that have opened the question. */
   protected get isUnread(): boolean {
     return App.timer.currTimer < this.askedAt + READ_MS;
   }

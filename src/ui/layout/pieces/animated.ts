@@ -5,8 +5,8 @@ import { createClip } from '../../animation/clips';
 import { Piece, type Pieces } from '../Piece';
 
 /**
- * Puts an `Animation` with the named clips on an element; the first is its default. The view plays them
- * with `getComponent(Animation)`.
+ * Adds an `Animation` with these clips to an element. The first one is the default. The view plays them with
+ * `getComponent(Animation)`.
  */
 export function animated<T extends NodeLike, C extends Pieces>(piece: Piece<T, C>, ...clips: string[]): Piece<T, C> {
   const make = (name: string) => {

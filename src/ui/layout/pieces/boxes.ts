@@ -4,7 +4,7 @@ import { type NoPieces, Piece, type Pieces, type Place } from '../Piece';
 
 export type BoxOptions = Place & FlowOptions;
 
-/** A plain container: its elements stand where they say. */
+/** A plain container, whose elements have places of their own. */
 export function box<C extends Pieces = NoPieces>(place: Place = {}, children?: C): Piece<Node, C> {
   return new Piece<Node, C>((name) => new Node(name), place, { children });
 }
@@ -33,7 +33,7 @@ function flow<C extends Pieces>(kind: FlowKind, options: BoxOptions, children?: 
   const flowBox = new FlowBox(kind, options);
   const make = (name: string) => {
     const node = new Node(name);
-    // What code fills while the game runs has to be placed then.
+    // Boxes that code fills while the game runs need a live layout.
     if (options.live ?? !children) flowBox.keepLive(node, options);
     return node;
   };

@@ -11,14 +11,14 @@ import { addPicture } from './picture';
 import { makeLabel } from './texts';
 
 export interface ButtonOptions extends Place {
-  /** The one that the player is meant to press is cinnabar; a screen has one of them. */
+  /** The main button, in cinnabar. A screen has at most one. */
   main?: boolean;
-  /** A picture of its own by name, in place of the usual one. */
+  /** The name of another picture than the usual one. */
   skin?: string;
   size?: number;
 }
 
-/** A button with a text; what else is on it, an icon or a price, are its children. */
+/** A button with a text. Anything else on it, such as an icon or a price, is a child. */
 export function button<C extends Pieces = NoPieces>(
   text = '',
   options: ButtonOptions = {},
@@ -41,7 +41,7 @@ export function button<C extends Pieces = NoPieces>(
   return new Piece(make, options, { children });
 }
 
-/** A round button with an emblem and a caption below it, for the side of a picture or a sheet of such buttons. */
+/** A round button with an emblem and a caption below it, for the edge of a picture or for a sheet of such buttons. */
 export function medalButton<C extends Pieces = NoPieces>(
   text: string,
   { emblem, isOnPaper, ...place }: Place & { emblem: string; isOnPaper?: boolean },
@@ -52,14 +52,14 @@ export function medalButton<C extends Pieces = NoPieces>(
     const made = medal.make(name);
     made.label = makeLabel(text, isOnPaper ? {} : { color: Look.paper, stroke: Look.ink });
     made.node.addChildLast(made.label.pos(0, isOnPaper ? -60 : -52));
-    // The caption hangs out of the button; by listening it takes touches, which rise to the button.
+    // The caption is outside of the button. With a listener it takes touches, which then reach the button, too.
     made.label.node.on(NodeEvent.TOUCH_END, made, () => {});
     return made;
   };
   return new Piece(make, medal.place, medal.more);
 }
 
-/** The cross in a window's corner. Windows have one by themselves; name it only when code needs it. */
+/** The close button in a window's corner. Windows have one already, so use it only if code needs the button. */
 export function closeButton(place: Place = {}): Piece<Button> {
   return new Piece(() => makeCloseButton(), place, { inWindow: CLOSE_PLACE });
 }
@@ -70,7 +70,7 @@ export interface EditBoxOptions extends Place {
   size?: number;
 }
 
-/** A field for the player's text, with a hint while it is empty. */
+/** A text field for the player, with a hint while it is empty. */
 export function editBox(placeholder = '', options: EditBoxOptions = {}): Piece<EditBox> {
   return new Piece(() => {
     const node = new Node().size(400, options.kind === 'multiline' ? 200 : 72);
@@ -86,10 +86,10 @@ export function editBox(placeholder = '', options: EditBoxOptions = {}): Piece<E
   }, options);
 }
 
-/** Room for the numbers that stand on a bar. */
+/** High enough for the numbers on a bar. */
 const BAR_HEIGHT = 32;
 
-/** A bar that shows a share. Code sets `progress`. `skin` is what fills it. */
+/** A bar for a share from 0 to 1. Code sets `progress`. `skin` is the picture that fills it. */
 export function progress({ skin, ...place }: Place & { skin?: string } = {}): Piece<ProgressBar> {
   return new Piece(() => {
     const node = new Node().size(400, BAR_HEIGHT);
@@ -101,7 +101,7 @@ export function progress({ skin, ...place }: Place & { skin?: string } = {}): Pi
   }, place);
 }
 
-/** A handle that the player moves along a track. */
+/** A handle that the player can move along a track. */
 export function slider(place: Place = {}): Piece<Slider> {
   return new Piece(() => {
     const node = new Node().size(400, 72);

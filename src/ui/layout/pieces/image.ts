@@ -4,11 +4,11 @@ import { Piece, type Place } from '../Piece';
 import { addPicture } from './picture';
 
 export interface ImageOptions extends Place {
-  /** Keeps the picture's borders when it is wider or higher than drawn. */
+  /** Keeps the picture's borders if the node is larger than the picture. */
   stretch?: boolean;
 }
 
-/** A picture by its name; without a size or `sidedAlign` it takes the picture's. Code changes it with `skin`. */
+/** A picture by its name. Without a size or `sidedAlign` it has the picture's own. Code changes it with `skin`. */
 export function image(name = '', options: ImageOptions = {}): Piece<NXImage> {
   return new Piece(() => {
     const picture = addPicture(new Node(), '', options.stretch);
@@ -19,7 +19,7 @@ export function image(name = '', options: ImageOptions = {}): Piece<NXImage> {
   }, options);
 }
 
-/** A dot that its view shows and hides, on the upper right corner unless placed. `redPoint` follows an id by itself. */
+/** A dot that its view shows and hides itself, by default on the upper right corner. For a red point use `redPoint`. */
 export function redDot(place: Place = { wtop: -8, wright: -8 }): Piece<NXImage> {
   return image('red_dot', { w: 28, h: 28, ...place });
 }

@@ -9,13 +9,13 @@ import { Piece, type Place } from '../Piece';
 export interface ListOptions extends Place {
   /** Scrolls sideways. */
   horizontal?: boolean;
-  /** Several items in a line, as many as fit; in lines from top to bottom when it scrolls sideways. */
+  /** Places several items in a line, as many as fit. If the list scrolls sideways, lines go from top to bottom. */
   grid?: boolean;
-  /** Distance of neighbours; 8 when left out. */
+  /** Distance between neighbours. The default is 8. */
   gap?: number;
   /** Distance of the first and last item to the ends. */
   pad?: number;
-  /** What stands there while the array is empty, below a picture if there is room. Say what the player can do about it. */
+  /** The text while the array is empty, with a picture if there is room. Say what the player can do. */
   empty?: string;
 }
 
@@ -28,8 +28,8 @@ const DEFAULT_HEIGHT = 560;
 const LEAST_FOR_PICTURE = 240;
 
 /**
- * A scrolling list of views of one class; code sets its `array`. Until it sets a `renderHandler`, each
- * item's `setData(element)` is called. Without a size it takes what its column has left.
+ * A scrolling list of views of one class. Code sets its `array`. Without a `renderHandler`, `setData(element)` is
+ * called on each item. Without a size it takes the room that its column has left.
  */
 export function list<T extends Component>(item: () => new () => T, options: ListOptions = {}): Piece<VList<T>> {
   const make = (name: string) => {
@@ -50,7 +50,7 @@ export function list<T extends Component>(item: () => new () => T, options: List
   return new Piece(make, { grow: true, fill: true, ...options });
 }
 
-/** The sign that a list is empty, for a list whose owner shows it by hand. It lies over the element before it. */
+/** The sign for an empty list, for views that show it themselves. It lies over the element before it. */
 export function emptyState(text = '', place: Place = {}): Piece<EmptyStateView> {
   return new Piece(() => makeEmptyState(text), { over: true, visible: false, ...place });
 }

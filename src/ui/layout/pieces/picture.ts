@@ -1,7 +1,7 @@
 import type { Node } from '#engine/scene/Node';
 import { NXImage } from '../../widgets/NXImage';
 
-/** Has the node show a picture by its name. A stretched one keeps its borders and leaves the node's size alone. */
+/** Lets the node show a picture by its name. If stretched, it keeps its borders and doesn't change the node's size. */
 export function addPicture(node: Node, name: string, isStretched = false): NXImage {
   const picture = node.addComponent(NXImage);
   if (isStretched) {

@@ -7,8 +7,8 @@ import { type BoxOptions, box, column, grid, row } from './boxes';
 const BOXES = { column, row, grid, box };
 
 /**
- * A column, row or grid that code fills with views of one class, by `show(entries, fill)`. In a box `fill` places them.
- * A row with a width keeps to it: when it holds too much, all of it is smaller.
+ * A column, row or grid that code fills with views of one class, by `show(entries, fill)`. In a box, `fill` places
+ * them. If a row with a width contains too much, all of it gets smaller.
  */
 export function repeat<Item extends Component>(
   item: () => new () => Item,

@@ -14,8 +14,8 @@ export interface ScrollOptions extends Place, FlowOptions {
 const DEFAULT_HEIGHT = 400;
 
 /**
- * A part of the screen that scrolls. Its elements, and what code adds to `content`, follow each other in
- * a column, or in a row when it scrolls sideways. Without a size it takes what its column has left.
+ * A part of the screen that scrolls. Its elements, and nodes that code adds to `content`, are in a column, or in a row
+ * if it scrolls sideways. Without a size it takes the room that its column has left.
  */
 export function scroll<C extends Pieces = NoPieces>(options: ScrollOptions = {}, children?: C): Piece<ScrollView, C> {
   const flowBox = new FlowBox(options.horizontal ? 'row' : 'column', options);
@@ -42,8 +42,8 @@ export function scroll<C extends Pieces = NoPieces>(options: ScrollOptions = {},
 }
 
 /**
- * The content is as wide as its view, or as high when it scrolls sideways, and as long as its elements
- * need. What code has put there alone is none of ours: the content's live layout places it.
+ * Makes the content as wide as its view, or as high if it scrolls sideways, and as long as its elements need. If only
+ * code has added nodes, the content's live layout places them.
  */
 class ScrollBox implements Box {
   constructor(private readonly flow: FlowBox) {}

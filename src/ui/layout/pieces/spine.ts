@@ -4,14 +4,14 @@ import { SpineComponent } from '../../spine/SpineComponent';
 import { Piece, type Place } from '../Piece';
 
 export interface SpineOptions extends Place {
-  /** The animation to begin with. */
+  /** The animation that plays first. */
   play?: string;
   loop?: boolean;
 }
 
 /**
- * A skeleton by its name. Its origin, the feet of a figure, is the element's centre. While the loading scene covers the
- * view, nobody sees it move: it leaves the line and the device to what the scene waits for.
+ * A skeleton by its name. Its origin, such as the feet of a figure, is the element's centre. While the loading scene
+ * covers the view, the skeleton isn't loaded yet, as other files are needed first.
  */
 export function spine(name = '', options: SpineOptions = {}): Piece<SpineComponent> {
   return new Piece(() => {
@@ -19,7 +19,7 @@ export function spine(name = '', options: SpineOptions = {}): Piece<SpineCompone
     skeleton.initComp();
     if (options.play) skeleton.playAni(options.play, options.loop);
     const load = () => {
-      // The view may have asked for another one meanwhile, or have gone.
+      // Meanwhile the view may have loaded another skeleton, or have been destroyed.
       if (name && skeleton.isValid && !skeleton.spineUrl) void skeleton.initByUrl(name);
     };
     const uncovered = LaunchHooks.untilUncovered?.();

@@ -8,11 +8,11 @@ import { Look, TypeSize } from '../look';
 import { Piece, type Place } from '../Piece';
 
 export interface TextOptions extends Place {
-  /** 24 when left out; the look knows 22, 24, 28 and 36. */
+  /** The default is 24. The sizes in use are 22, 24, 28 and 36. */
   size?: number;
-  /** "#rrggbb"; ink when left out. */
+  /** "#rrggbb". The default is the colour of ink. */
   color?: string;
-  /** Outline, for text on pictures. */
+  /** Colour of the outline, for text on pictures. */
   stroke?: string;
   /** Heavy type with a wider outline, for small numbers on busy pictures. */
   bold?: boolean;
@@ -22,8 +22,8 @@ export interface TextOptions extends Place {
 }
 
 /**
- * Plain text. With a width `w` longer text gets smaller; with `fill`, as wide as the column around it, it
- * ends in dots; with `wrap` it breaks.
+ * Plain text. With a width `w`, longer text gets smaller. With `fill` it is as wide as the column around it and ends in
+ * an ellipsis. With `wrap` it is broken into lines.
  */
 export function label(text = '', options: TextOptions = {}): Piece<Label> {
   const place = withFill(options);
@@ -31,8 +31,8 @@ export function label(text = '', options: TextOptions = {}): Piece<Label> {
 }
 
 /**
- * A title in the brush font. Directly in a window it stands on the ribbon. Its `visible` is that of the text alone:
- * one that the layout hides is shown with `node.visible`.
+ * A title in the brush font. In a window it stands on the ribbon. `visible` affects only its text, so if the layout has
+ * hidden the title, show it with `node.visible`.
  */
 export function title(text = '', options: TextOptions = {}): Piece<LabelText> {
   const looks = { size: TypeSize.title, color: Look.paper, ...options };
@@ -63,7 +63,7 @@ export function richText(text = '', options: TextOptions = {}, cls: new () => Su
 export function makeLabel(text: string, options: TextOptions): Label;
 export function makeLabel<T extends Label>(text: string, options: TextOptions, cls: new () => T): T;
 export function makeLabel(text: string, options: TextOptions, cls: new () => Label = Label): Label {
-  // It gets its looks before its node: from then on it is measured anew at every change.
+  // Set before there is a node, as the label is measured again at every later change.
   const label = new cls();
   label.fontSize = options.size ?? TypeSize.normal;
   label.fontColor = options.color ?? Look.ink;
@@ -75,9 +75,9 @@ export function makeLabel(text: string, options: TextOptions, cls: new () => Lab
     label.strokeColor = options.stroke;
   }
   new Node().attachComponent(label);
-  // Text that changes grows away from the side at which it begins.
+  // Anchored at the side where the text begins, so that longer text grows in the other direction.
   if (label.align !== 'center') label.anchor_X = label.align === 'left' ? 0 : 1;
-  // A line is kept free for text that code will set, and where the node's size doesn't follow the text.
+  // The height of one line is kept free if code sets the text later, and if the node's size doesn't follow the text.
   label.text = '国';
   const lineHeight = label.h;
   label.overflow = overflowOf(options);

@@ -1,18 +1,18 @@
 import { Look } from '../../layout/look';
 
-/** Where the text of an entry without an icon stands. */
+/** Alignment of the text in entries without an icon. */
 export const CommonMenuAlign = { LEFT: 'left', RIGHT: 'right', CENTER: 'center' } as const;
 export type CommonMenuAlign = (typeof CommonMenuAlign)[keyof typeof CommonMenuAlign];
 
 export type MenuKey = string | number;
 
-/** One entry of a drop-down menu. `Data` is the feature's object behind it. */
+/** One entry of a drop-down menu. `Data` is the type of the feature's object for it. */
 export class CommonMenuData<Data = unknown> {
-  /** Picture in front of the text. */
+  /** The picture before the text. */
   image = '';
   color: string = Look.ink;
   selectColor: string = Look.cinnabar;
-  /** Empty: no outline. */
+  /** Colour of the outline; empty for none. */
   strokeColor = '';
   selectStrokeColor = '';
   align: CommonMenuAlign = CommonMenuAlign.CENTER;
@@ -23,7 +23,7 @@ export class CommonMenuData<Data = unknown> {
     public key?: MenuKey,
   ) {}
 
-  /** The key 3 and the key "3" are the same. */
+  /** Compares keys. The number 3 and the text "3" are the same. */
   hasKey(key: MenuKey | undefined): boolean {
     return String(this.key) === String(key);
   }

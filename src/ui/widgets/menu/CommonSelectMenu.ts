@@ -7,13 +7,13 @@ import type { CommonMenuData, MenuKey } from './CommonMenuData';
 import type { CommonMenuItem } from './CommonMenuItem';
 import { CommonSelectMenuH } from './CommonSelectMenu.h';
 
-/** What the background is wider than the entries. */
+/** The background is this much wider than the entries. */
 const SIDE_MARGINS = 30;
 
-/** The open list of a drop-down menu. It hangs from its upper edge and scrolls when it is longer than allowed. */
+/** The open list of a drop-down menu. It hangs from its upper edge, and scrolls if it is too long. */
 @component('CommonSelectMenu')
 export class CommonSelectMenu extends CommonSelectMenuH {
-  /** 0 or less: as high as all entries. */
+  /** Greatest height. With 0 or less the list is as high as its entries. */
   maxH = 0;
   selectKey: MenuKey | undefined;
   private entries: readonly CommonMenuData[] = [];
@@ -24,7 +24,7 @@ export class CommonSelectMenu extends CommonSelectMenuH {
     return this.panel.content as Node;
   }
 
-  /** The entry that is marked. */
+  /** The entry that is marked as selected. */
   get selectData(): CommonMenuData | undefined {
     return this.entries.find((entry) => entry.hasKey(this.selectKey));
   }
@@ -62,7 +62,7 @@ export class CommonSelectMenu extends CommonSelectMenuH {
       item.setData(this.selectKey, this.select, index === entries.length - 1);
     });
     contentBox.getComponent(Layout)?.updateLayout();
-    // The panel hangs below the upper edge by its margin, which is negative.
+    // `panel.y` is its distance below the upper edge, as a negative number.
     const margins = 2 * panel.y;
     panel.h = this.maxH <= 0 ? contentBox.h : Math.min(contentBox.h, this.maxH + margins);
     this.diImg.h = this.h = panel.h - margins;

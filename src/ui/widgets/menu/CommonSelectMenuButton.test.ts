@@ -21,7 +21,7 @@ function tap(x: number, y: number): void {
   TouchInput.ins.end(x, y);
 }
 
-test('a choice closes the list, names the button and is reported once; the list opens at it again', () => {
+test('a choice closes the list, is shown on the button and reported once; the list opens at it again', () => {
   const { button, list, chosen } = open(10, 200);
   expect([button.selectTF.text, list()]).toEqual(['第0组', null]);
   tap(0, 0);
@@ -38,7 +38,7 @@ test('a choice closes the list, names the button and is reported once; the list 
   expect(menu.panel.getScrollOffset()).toEqual(menu.panel.getMaxScrollOffset());
 });
 
-test('without a greatest height the list shows every entry; a tap beside it closes it, and so does its window', () => {
+test('without a greatest height the list shows all entries; a tap elsewhere closes it, as does its window', () => {
   const { button, list, chosen } = open(3, 0);
   tap(0, 0);
   expect([list()?.h, list()?.y]).toEqual([3 * 72 + 32, -36]);

@@ -7,15 +7,15 @@ import type { CommonMenuData, MenuKey } from './CommonMenuData';
 import { CommonSelectMenu } from './CommonSelectMenu';
 import { CommonSelectMenuButtonH } from './CommonSelectMenuButton.h';
 
-/** A button that shows the present choice and opens the list of all choices; a tap beside the list closes it. */
+/** A button that shows the present choice and opens the list of all. A tap elsewhere closes the list. */
 @component('CommonSelectMenuButton')
 export class CommonSelectMenuButton extends CommonSelectMenuButtonH {
-  /** The list opens upwards. */
+  /** Whether the list opens upwards. */
   isUp = false;
-  /** The greatest height of the list; 0 or less: as high as all entries. */
+  /** Greatest height of the list. With 0 or less it is as high as its entries. */
   maxH = 0;
   onSelectHandler: ((entry: CommonMenuData) => void) | null = null;
-  /** Holds the open list above everything else in the window, and takes the taps beside it. */
+  /** Contains the open list, above everything else in the window, and takes taps beside it. */
   private readonly cover = new Node('menuCover').size(COVER_SIDE, COVER_SIDE);
   private menu: CommonSelectMenu | null = null;
 
@@ -33,7 +33,7 @@ export class CommonSelectMenuButton extends CommonSelectMenuButtonH {
     this.cover.destroy();
   }
 
-  /** Shows the first entry; its handler is not called. */
+  /** Sets the entries and shows the first one, without calling the handler. */
   setMenu<Data>(entries: readonly CommonMenuData<Data>[], onSelect: (entry: CommonMenuData<Data>) => void): void {
     this.onSelectHandler = onSelect as (entry: CommonMenuData) => void;
     this.menu ??= this.createMenu();
@@ -41,14 +41,14 @@ export class CommonSelectMenuButton extends CommonSelectMenuButtonH {
     this.menu.setMenu(entries, this.onSelect);
   }
 
-  /** Chooses an entry as the player does: the handler is called. */
+  /** Selects an entry as a tap does, with a call of the handler. */
   readonly onSelect = (entry: CommonMenuData): void => {
     this.selectTF.text = entry.name;
     this.hideMenu();
     this.onSelectHandler?.(entry);
   };
 
-  /** Marks the entry with this key; the handler is not called. An unknown key leaves the button's text. */
+  /** Selects the entry with this key, without calling the handler. For an unknown key the text stays. */
   showKeySelect(key: MenuKey): void {
     const { menu } = this;
     if (!menu) return;

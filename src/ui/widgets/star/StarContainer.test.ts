@@ -34,7 +34,7 @@ test.each<[string, (stars: StarContainer) => void, string[]]>([
   expect(pictures()).toEqual(expected);
 });
 
-test('a shorter row hides the rest of the longer one, and an inactive row stays as it is', () => {
+test('a shorter row hides the remaining stars, and an inactive row stays as it is', () => {
   const { node, stars, pictures } = row();
   stars.render(STAR, 5);
   stars.render(STAR, 3);

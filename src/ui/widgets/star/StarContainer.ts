@@ -9,8 +9,8 @@ import { emptySlotPicture, starPicture } from './starPictures';
 const ROW_LENGTH = 5;
 
 /**
- * Draws a number of stars as one row. A row holds five; what goes beyond replaces stars of the tier below
- * by those of the next, so seven stars are two of the second tier and three of the first.
+ * Draws a number of stars in one row of five. Beyond that, stars are replaced by those of the next tier, so seven stars
+ * are two of the second tier and three of the first.
  */
 export class StarContainer {
   private drawn = 0;
@@ -20,7 +20,7 @@ export class StarContainer {
     readonly renderFunc: ((slot: Node) => void) | null,
   ) {}
 
-  /** The row's node places the stars by a layout component of its own. `renderFunc` gets every place drawn. */
+  /** The node needs a layout component, which places the stars. `renderFunc` is called for every place. */
   static create(parent: Node, renderFunc: ((slot: Node) => void) | null = null): StarContainer {
     if (!parent.getComponent(Layout)) {
       App.log.error(`${parent.name}节点缺少Layout组件, 注意：本组件不帮忙调整位置！`);
@@ -28,17 +28,17 @@ export class StarContainer {
     return new StarContainer(parent, renderFunc);
   }
 
-  /** A row of stars only. */
+  /** Shows only stars. */
   render(type: StarType, count = 0): void {
     this.draw(() => this.drawRow(type, count, false));
   }
 
-  /** A row that also shows where stars are missing. */
+  /** Also shows the places of missing stars. */
   renderOpt(type: StarType, count = 0): void {
     this.draw(() => this.drawRow(type, count, true));
   }
 
-  /** The same for a row of another length. */
+  /** The same for a row with another number of places. */
   renderGroupOpt(type: StarType, count: number, rowLength: number, showsEmpty: boolean): void {
     this.draw(() => {
       const isFull = count % rowLength === 0;
@@ -62,7 +62,7 @@ export class StarContainer {
     this.drawSlots(ROW_LENGTH - upper, rest);
   }
 
-  /** Draws from the first place on and hides what is left of an earlier row. */
+  /** Draws the row from its first place on, and hides the rest of an earlier one. */
   private draw(run: () => void): void {
     if (!this.parent.active) return;
     this.drawn = 0;

@@ -6,7 +6,7 @@ const STARS = ['xx', 'yl', 'ty'].flatMap((shape) =>
 );
 const MARTIAL_ARTS = ['img_common_xingji_xx', 'img_common_xingji_yl', 'img_common_xingji_ty'];
 
-/** The picture of a star; the tier counts the full rows below it. */
+/** The picture of a star. `tier` is the number of full rows before it. */
 export function starPicture(type: StarType, tier: number): string {
   switch (type) {
     case StarType.FIRE:
@@ -20,7 +20,7 @@ export function starPicture(type: StarType, tier: number): string {
   }
 }
 
-/** The picture of a place without a star, in a row of `count` stars; empty when there is none. */
+/** The picture of a place without a star, in a row with `count` stars. Empty if there is none. */
 export function emptySlotPicture(type: StarType, count: number): string {
   switch (type) {
     case StarType.FIRE:

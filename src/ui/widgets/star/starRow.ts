@@ -5,10 +5,10 @@ import { NXImage } from '../NXImage';
 import { StarContainer } from './StarContainer';
 import { StarType } from './StarType';
 
-/** A piece of a layout: the row that `showStars` fills. */
+/** A piece of a layout: a row that `showStars` fills. */
 export const starRow = (place: Place = {}) => row({ gap: 0, ...place });
 
-/** Draws stars into a row, each as large as `size`. */
+/** Makes a row of stars of this size. */
 export function starsOfSize(starBox: Node, size: number): StarContainer {
   const resize = (star: Node) => {
     const picture = star.getComponent(NXImage);
@@ -18,7 +18,7 @@ export function starsOfSize(starBox: Node, size: number): StarContainer {
   return StarContainer.create(starBox, resize);
 }
 
-/** Fills a row with so many stars, each as large as `size`. */
+/** Fills a row with `count` stars of this size. */
 export function showStars(starBox: Node, count: number, size: number, type: StarType = StarType.STAR): void {
   starsOfSize(starBox, size).render(type, count);
 }

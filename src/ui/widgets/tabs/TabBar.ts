@@ -27,7 +27,7 @@ export class TabBar extends CBaseView {
     this.node.off(NodeEvent.SIZE_CHANGED, this, this.refresh);
   }
 
-  /** The texts of the tabs. The selected place stays selected while there is such a tab. */
+  /** The texts of the tabs. When they change, the same index stays selected if it still exists. */
   get array(): readonly string[] {
     return this.texts;
   }
@@ -37,13 +37,13 @@ export class TabBar extends CBaseView {
     this.refresh();
   }
 
-  /** For each tab, whether something waits in it. */
+  /** For each tab, whether it has a red dot. */
   set redDots(dots: readonly boolean[]) {
     this.dots = dots;
     this.refresh();
   }
 
-  /** Writing calls no handler. */
+  /** The index of the selected tab. Setting it calls no handler. */
   get selectIndex(): number {
     return this.selected;
   }
@@ -52,7 +52,7 @@ export class TabBar extends CBaseView {
     this.refresh();
   }
 
-  /** For guides. */
+  /** The node of a tab, for guides. */
   tabAt(index: number): Node | undefined {
     return this.items[index]?.node;
   }

@@ -8,7 +8,7 @@ import { lockSign, showLock } from '../lock';
 export interface TabLook {
   skin: string;
   color: string;
-  /** Of the text's outline. */
+  /** Colour of the text's outline. */
   stroke?: string;
 }
 
@@ -21,7 +21,7 @@ export interface TabLooks {
 const MARGIN = 8;
 const INK = [Look.cinnabar, Look.ink] as const;
 
-/** A pair of pictures, with the text in the usual colours unless others are given. */
+/** The looks of a tab with these two pictures. By default the text has the usual colours. */
 export function tabLooks(selected: string, plain: string, colors: readonly [string, string] = INK): TabLooks {
   return { selected: { skin: selected, color: colors[0] }, plain: { skin: plain, color: colors[1] } };
 }
@@ -31,17 +31,14 @@ const TabItemH = bind(
   {
     bgImg: image('', { sidedAlign: 0, stretch: true }),
     titleTF: label('', { x: 0, y: 0, w: 144 }),
-    // The picture ends before the tab does.
+    // Shifted, as the picture is smaller than the tab.
     lockImg: lockSign({ wright: 2, wbottom: 6 }),
     redImg: redDot({ wtop: 0, wright: 0, visible: false }),
   },
   { w: 160, h: 72 },
 );
 
-/**
- * One tab of several: its text on one of two pictures, and a dot when something waits in it. A subclass gives its size
- * and looks, and fills it.
- */
+/** Base of tabs: a text on one of two pictures, and a red dot. Subclasses set the size and the looks, and fill it. */
 export class TabItem extends TabItemH {
   protected looks: TabLooks = tabLooks('ui_tab', 'ui_tab_off');
 
@@ -53,7 +50,7 @@ export class TabItem extends TabItemH {
     this.selected = isSelected;
   }
 
-  /** Grey under a lock. Whoever taps it learns what opens it. */
+  /** Makes the tab grey, with a lock. A tap still tells the player what opens it. */
   set isLocked(isLocked: boolean) {
     showLock(this, isLocked);
   }
