@@ -24,7 +24,7 @@ function animate(clips: Record<string, ClipContent>): Animation {
 
 const step = (seconds: number) => Director.ins.step(seconds);
 
-test('a clip moves its nodes, calls methods by name, and tells its end once', () => {
+test('a clip moves its nodes, calls methods by name, and reports its end once', () => {
   const animation = animate({
     show: {
       tracks: {
@@ -56,7 +56,7 @@ test('a clip moves its nodes, calls methods by name, and tells its end once', ()
   step(0.5);
   expect([animation.alpha, icon.x, icon.visible]).toEqual([0.5, 15, true]);
   expect(animation.getComponent(Listener)?.heard).toEqual([[7]]);
-  // Begun again half way, it still starts where the icon belongs.
+  // Started again half way, it still begins at the icon's own place.
   animation.play();
   expect(icon.x).toBe(10);
   step(2);
@@ -65,7 +65,7 @@ test('a clip moves its nodes, calls methods by name, and tells its end once', ()
   expect(animation.play('no such clip')).toBeNull();
 });
 
-test('loops run without end, there and back when asked, at their own speed; a moment can be shown at will', () => {
+test('clips can loop, run back and forth, change their speed, and show any moment', () => {
   const animation = animate({
     turn: {
       speed: 2,

@@ -8,7 +8,7 @@ import { AnimationState } from './AnimationState';
  */
 @component('Animation')
 export class Animation extends EventfulComponent {
-  /** The last round of a clip has ended. One argument: its state. */
+  /** Event: the last round of a clip has ended. One argument: its state. */
   static readonly FINISHED = 'finished';
 
   /** Plays the default clip as soon as the node is active. */
@@ -26,7 +26,7 @@ export class Animation extends EventfulComponent {
     this.states.clear();
   }
 
-  /** The first clip, unless another one was chosen. */
+  /** The clip that plays by default: the first one, unless another was chosen. */
   get defaultClip(): AnimationClip | null {
     return this._defaultClip ?? this._clips[0] ?? null;
   }
@@ -35,7 +35,7 @@ export class Animation extends EventfulComponent {
     if (clip && !this._clips.includes(clip)) this._clips.push(clip);
   }
 
-  /** The clip that is running, paused ones included. */
+  /** The state of the clip that is running or paused. */
   get playing(): AnimationState | null {
     return this.current?.isPlaying ? this.current : null;
   }
@@ -49,7 +49,7 @@ export class Animation extends EventfulComponent {
     if (state?.step(dt)) this.events.event(Animation.FINISHED, state);
   }
 
-  /** A clip of the same name is replaced. */
+  /** Adds a clip, which replaces one with the same name. */
   addClip(clip: AnimationClip, name: string = clip.name): AnimationState {
     clip.name = name;
     this._clips = [...this._clips.filter((each) => each.name !== name), clip];
@@ -57,7 +57,7 @@ export class Animation extends EventfulComponent {
     return this.getState(name) as AnimationState;
   }
 
-  /** Null when there is no such clip. */
+  /** The state of a clip; null when there is no such clip. */
   getState(name: string): AnimationState | null {
     let state = this.states.get(name) ?? null;
     const clip = this._clips.find((each) => each.name === name);
@@ -68,7 +68,7 @@ export class Animation extends EventfulComponent {
     return state;
   }
 
-  /** From the beginning. Without a name the default clip; a missing one changes nothing and gives null. */
+  /** Plays a clip from its beginning, by default `defaultClip`. If there is no such clip, nothing changes. */
   play(name: string | undefined = this.defaultClip?.name): AnimationState | null {
     const state = name === undefined ? null : this.getState(name);
     if (!state) return null;
@@ -78,7 +78,7 @@ export class Animation extends EventfulComponent {
     return state;
   }
 
-  /** The first clip without end. */
+  /** Plays the first clip in a loop. */
   playLoop(wrapMode: WrapMode = 'loop'): void {
     const clip = this._clips[0];
     const state = clip && this.getState(clip.name);
@@ -88,7 +88,7 @@ export class Animation extends EventfulComponent {
     this.play(state.clip.name);
   }
 
-  /** Everything stays as it is at this moment, and nobody is told. */
+  /** Stops where the clip is, without an event. */
   stop(): void {
     this.current?.stop();
   }

@@ -2,12 +2,12 @@ import { Ease, type EaseName } from '#framework/core/Ease';
 import { Asset } from '../assets/Asset';
 import { AssetTypes } from '../assets/AssetTypes';
 
-/** What the play does at the end: stops, begins again, runs back and forth, or backwards. */
+/** What happens at the end of a clip: it stops, starts again, runs back and forth, or plays backwards. */
 export type WrapMode = 'normal' | 'loop' | 'pingPong' | 'reverse';
 
 export type ClipValue = number | boolean | string;
 
-/** Seconds, the value, and how it gets there from the key before; without an ease evenly. */
+/** Seconds, the value, and the ease of the way from the key before. Without an ease it is even. */
 export type ClipKey = readonly [time: number, value: ClipValue, ease?: EaseName];
 
 /**
@@ -17,7 +17,7 @@ export type ClipKey = readonly [time: number, value: ClipValue, ease?: EaseName]
 export type ClipTracks = Record<string, readonly ClipKey[]>;
 
 export interface ClipContent {
-  /** Seconds; without it up to the last key or event. */
+  /** Length in seconds. By default the clip ends with its last key or event. */
   duration?: number;
   speed?: number;
   wrapMode?: WrapMode;
@@ -54,7 +54,7 @@ AssetTypes.register('clip', AnimationClip, ([json], record) => {
   return new AnimationClip(record.files[0] ?? '', json as ClipContent);
 });
 
-/** The value that a list of keys has at a time. What is no number jumps. */
+/** The value of a list of keys at a time. Values that are no numbers change at their key. */
 export function clipValueAt(keys: readonly ClipKey[], time: number): ClipValue {
   const next = keys.findIndex((key) => key[0] > time);
   if (next < 0) return (keys.at(-1) as ClipKey)[1];

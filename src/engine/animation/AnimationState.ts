@@ -5,24 +5,24 @@ import { type AnimationClip, type ClipKey, clipValueAt, type WrapMode } from './
 
 type Members = Record<string, unknown>;
 
-/** One member that the clip changes. */
+/** One member of a node or component that the clip changes. */
 interface Binding {
   target: Members;
   member: string;
   keys: readonly ClipKey[];
   isOffset: boolean;
-  /** Where an offset counts from, and what was written last. */
+  /** The value to which offsets are added, and the value that was written last. */
   base: number;
   written: number;
 }
 
 /** One play of a clip on a node. */
 export class AnimationState {
-  /** Seconds within the clip. */
+  /** Seconds since the beginning of the clip. */
   time = 0;
   speed: number;
   wrapMode: WrapMode;
-  /** How many rounds are played; a looping clip has no end. */
+  /** How many rounds are played. A looping clip has no end. */
   repeatCount = 1;
   isPlaying = false;
   isPaused = false;
@@ -38,12 +38,12 @@ export class AnimationState {
     this.repeatCount = this.wrapMode === 'loop' || this.wrapMode === 'pingPong' ? Infinity : 1;
   }
 
-  /** Seconds. */
+  /** Length in seconds. */
   get duration(): number {
     return this.clip.duration;
   }
 
-  /** From the beginning, with its first moment shown at once. */
+  /** Plays from the beginning. The first moment is shown at once. */
   play(): void {
     this.bind();
     this.isPlaying = true;
@@ -53,12 +53,12 @@ export class AnimationState {
     this.show(0);
   }
 
-  /** Leaves everything as it is now. */
+  /** Stops the clip, and leaves everything as it is. */
   stop(): void {
     this.isPlaying = false;
   }
 
-  /** Goes on from there when it is playing; `sample` shows it now. */
+  /** Jumps to a time. A running clip goes on from there. Call `sample` to show it at once. */
   setTime(seconds: number): void {
     this.elapsed = this.time = clamp(seconds, 0, this.duration);
   }
@@ -80,7 +80,7 @@ export class AnimationState {
       this.isPlaying = false;
     }
     this.callEvents(before, this.elapsed);
-    // An event may have stopped or restarted the play.
+    // A handler of an event may have stopped or restarted the clip.
     if (this.isPlaying || isOver) this.show(this.elapsed);
     return isOver && !this.isPlaying;
   }
@@ -126,7 +126,7 @@ export class AnimationState {
         if (!aim) continue;
         const now = aim.target[aim.member] as number;
         const known = before.find(({ target, member }) => target === aim.target && member === aim.member);
-        // Stopped half way, the node still stands beside its place.
+        // If the clip was stopped half way, the node is still away from its own place, from which offsets count.
         const base = isOffset && known?.written === now ? known.base : now;
         this.bindings.push({ ...aim, keys, isOffset, base, written: now });
       }
@@ -134,7 +134,7 @@ export class AnimationState {
   }
 }
 
-/** What a track moves: "x" of the node itself, or "Label.fontSize" of one of its components. */
+/** The object and member of a track: "x" of the node itself, or "Label.fontSize" of one of its components. */
 function aimOf(node: Node, track: string): Pick<Binding, 'target' | 'member'> | undefined {
   const [member, cls] = track.split('.').reverse() as [string, string?];
   const target = (cls ? node.getComponent(ClassRegistry.byName(cls) ?? cls) : node) as Members | null;

@@ -1,17 +1,17 @@
 /**
- * Something that was loaded. It is counted: whoever keeps one takes a reference, and the last one given
- * back destroys it. Assets that the loader handed out go back through `release`.
+ * Something that was loaded. References to it are counted: code that keeps an asset takes one, and giving back the last
+ * destroys it. Assets from the loader are given back with `release`.
  */
 export class Asset {
-  /** Every loaded asset that still lives. */
+  /** Every loaded asset that wasn't destroyed. */
   static readonly loaded = new Set<Asset>();
-  /** Gives an asset back to the loader that handed it out; the loader fills the slot. */
+  /** Gives an asset back to the loader, which fills this slot. */
   static releaser: ((asset: Asset, isOnDestroy: boolean) => void) | null = null;
 
   name = '';
-  /** Where its file came from. */
+  /** The address of its file. */
   nativeUrl = '';
-  /** The bundle that it came out of; "" for a file outside every bundle. */
+  /** The bundle that contains it; "" for a file outside of bundles. */
   bundleName = '';
   refCount = 0;
   isValid = true;
@@ -33,7 +33,7 @@ export class Asset {
     return this;
   }
 
-  /** Ends the asset whatever its count; a subclass frees here what it holds. */
+  /** Destroys the asset whatever its count. Subclasses free their memory here. */
   destroy(): void {
     this.isValid = false;
     Asset.loaded.delete(this);

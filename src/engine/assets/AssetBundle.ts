@@ -12,13 +12,13 @@ export type FileLoader = (address: string, options: DownloadOptions, done: Done)
 export interface AssetBundle {
   readonly name: string;
   readonly deps: readonly string[];
-  /** Every asset it lists. */
+  /** The paths of all its assets. */
   readonly paths: readonly string[];
   /** With a class, an asset of another kind counts as missing. */
   load(path: string, type: AnyClass<Asset> | null, done: Done<Asset>): void;
-  /** Begins the requests for its files. Whoever loads it soon afterwards has them earlier. */
+  /** Starts the requests for the asset's files, so that a load soon afterwards is quicker. */
   fetchAhead?(path: string): void;
-  /** Destroys every asset that came out of the bundle and still lives. */
+  /** Destroys all assets of the bundle that still exist. */
   releaseAll(): void;
 }
 

@@ -49,7 +49,7 @@ const loadRemote = (url: string) =>
     AssetManager.loadRemote(url, {}, (error, asset) => resolve(asset ?? String(error)));
   });
 
-test('a bundle makes its assets of their files, and ends those that still live', async () => {
+test('a bundle makes assets from their files, and destroys those that still exist at its end', async () => {
   const bundle = await loadBundle();
   const [rules, coin] = (await Promise.all([
     loadFrom(bundle, 'rules'),
@@ -63,7 +63,7 @@ test('a bundle makes its assets of their files, and ends those that still live',
   expect([...Asset.loaded]).toEqual([remote]);
 });
 
-test('every load ends, whatever is wrong with it', async () => {
+test('every load ends, whatever goes wrong', async () => {
   const bundle = await loadBundle();
   expect(await loadFrom(bundle, 'nowhere')).toMatch('has no asset "nowhere"');
   expect(await loadFrom(bundle, 'odd')).toMatch('no asset type "nothing known"');
@@ -78,7 +78,7 @@ test('every load ends, whatever is wrong with it', async () => {
   expect(await loadFrom(bundle, 'rules')).toMatch('out of order');
 });
 
-test('a file that fails in a tunnel is asked for again behind it', async () => {
+test('a file that fails without a network is requested again when there is one', async () => {
   let leaveTunnel = () => {};
   const online = vi.spyOn(HostPage, 'online').mockReturnValue(
     new Promise((resolve) => {
@@ -96,7 +96,7 @@ test('a file that fails in a tunnel is asked for again behind it', async () => {
   expect(await loading).toBeInstanceOf(TextAsset);
 });
 
-test('while a server is down it is asked for one lost file at a time; with that all others come', async () => {
+test('while a server is down, one lost file at a time is requested; when that comes, the others follow', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const bundle = await loadBundle();
   AssetManager.downloader.maxRetryCount = 0;
@@ -120,7 +120,7 @@ test('while a server is down it is asked for one lost file at a time; with that 
   ]);
 });
 
-test('a caller that fails over its file stops nobody else', async () => {
+test('an error in the handler of one file does not stop the others', async () => {
   const { downloader } = AssetManager;
   downloader.maxConcurrency = 1;
   downloader.downloaders['.txt'] = (url, _options, done) => done(null, url);

@@ -15,7 +15,7 @@ export type BundleProducer = (
   done: Done<AssetBundle>,
 ) => void;
 
-/** How a fetched file becomes an asset, by the file's extension; everything else is bytes. */
+/** The kind of asset for each file extension. All others are bytes. */
 const REMOTE_TYPES: Record<string, string> = {
   '.json': 'json',
   '.txt': 'text',
@@ -28,11 +28,11 @@ const REMOTE_TYPES: Record<string, string> = {
   '.svg': 'image',
 };
 
-/** Fetches bundles, their assets and single remote files. It counts nothing: that is the loader's work. */
+/** Loads bundles, their assets and single remote files. The loader counts their uses. */
 export class AssetManager {
   static downloader = new Downloader();
   static parser = new FileParser();
-  /** Makes a bundle out of its configuration; replaceable. */
+  /** Makes a bundle from its record. It can be replaced. */
   static produceBundle: BundleProducer = AssetManager.createBundle;
   private static bundles = new Map<string, AssetBundle>();
   private static bundleFiles = new LostFiles(AssetManager.loadFile);
@@ -41,17 +41,17 @@ export class AssetManager {
     return AssetManager.bundles.get(name);
   }
 
-  /** Enters a bundle that was made in code. */
+  /** Registers a bundle that was made in code. */
   static addBundle(bundle: AssetBundle): void {
     AssetManager.bundles.set(bundle.name, bundle);
   }
 
-  /** The bundle's assets live on; `releaseAll` of the bundle ends them. */
+  /** Removes a bundle. Its assets stay until `releaseAll` of the bundle is called. */
   static removeBundle(bundle: AssetBundle): void {
     AssetManager.bundles.delete(bundle.name);
   }
 
-  /** A bundle that is there already is handed out at once. */
+  /** Loads a bundle. If it is loaded already, `done` is called at once. */
   static loadBundle(name: string, done: Done<AssetBundle>): void {
     const known = AssetManager.bundles.get(name);
     if (known) {
@@ -65,7 +65,7 @@ export class AssetManager {
     });
   }
 
-  /** A file outside every bundle, as an asset that belongs to the caller. */
+  /** Loads a file outside of bundles, as an asset that belongs to the caller. */
   static loadRemote(url: string, options: DownloadOptions, done: Done<Asset>): void {
     const extension = AssetManager.extensionOf(url);
     AssetManager.loadFile(url, options, (error, content) => {
@@ -83,7 +83,7 @@ export class AssetManager {
     return /\.[a-z0-9]+$/i.exec(url.split(/[?#]/, 1)[0])?.[0].toLowerCase() ?? '';
   }
 
-  /** Everything as it is before the launch. */
+  /** Resets everything to the state before the launch. */
   static reset(): void {
     AssetManager.downloader = new Downloader();
     AssetManager.parser = new FileParser();

@@ -1,6 +1,6 @@
 import { Asset } from './Asset';
 
-/** Bytes of any meaning. */
+/** An asset of plain bytes. */
 export class BufferAsset extends Asset {
   constructor(readonly buffer: ArrayBuffer) {
     super();

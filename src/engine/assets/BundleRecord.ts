@@ -4,20 +4,20 @@ export interface AssetRecord {
   type: string;
   /** Its files below the bundle's folder. */
   files: string[];
-  /** Whatever the type needs besides the files; for a sprite frame its insets and the like. */
+  /** Further data for the type, such as the insets of a sprite frame. */
   data?: unknown;
 }
 
 /**
- * The configuration file of a bundle. The path `*` + "/" + type answers for every name: the name takes
- * the place of the star, in the path and in the files.
+ * The record file of a bundle. A path `*` + "/" + type matches every name, which replaces the star in the path and in
+ * the files.
  */
 export interface BundleRecord {
   name: string;
-  /** Address of the bundle's folder, ending in "/"; the place of the configuration file when absent. */
+  /** Address of the bundle's folder, ending in "/". The default is that of the record file. */
   base?: string;
   /** Bundles that must be loaded with it. */
   deps?: string[];
-  /** By asset path. */
+  /** The assets by their path. */
   assets: Record<string, AssetRecord>;
 }

@@ -6,17 +6,17 @@ import { nextTask } from '../host/nextTask';
 import { settleOnce } from './settleOnce';
 
 export interface DownloadOptions {
-  /** Hosts that keep files on the device may keep this one. */
+  /** Whether the host may keep the file on the device. */
   cacheEnabled?: boolean;
-  /** How often a failed file is asked for again, in place of the downloader's own setting. */
+  /** How often a failed file is requested again. The default is the downloader's own setting. */
   maxRetryCount?: number;
   /** Milliseconds after which a try without the beginning of an answer has failed. */
   timeoutMs?: number;
-  /** A JSON file is handed out unparsed. */
+  /** Returns a JSON file as text. */
   jsonAsText?: boolean;
 }
 
-/** Called once with an error, or with null and what was asked for. */
+/** Called once, with an error, or with null and the result. */
 export type Done<T = unknown> = (error: Error | null, content?: T) => void;
 export type FileDownloader = (url: string, options: DownloadOptions, done: Done) => void;
 export type DownloadEntry = (id: string, url: string, type: string, options: DownloadOptions, done: Done) => void;
@@ -30,30 +30,30 @@ interface Job {
 }
 
 const FRAME_MS = 16;
-/** Files begin together for this long, then others have their turn. */
+/** New requests are started for this long. Then other work has its turn. */
 const STARTING_MS = 2;
-/** A server that keeps silent for longer holds up whatever waits behind the file. */
+/** A file from which nothing arrives for this long has failed, as others wait behind it. */
 const SILENCE_MS = 20000;
-/** For the whole of a font: the page doesn't tell when it begins to arrive. */
+/** Limit for a whole font, as the page doesn't report when its first bytes arrive. */
 const FONT_LIMIT_MS = 90000;
 
 /**
- * Fetches files, a few at a time, and tries again when one fails. The entry and the downloaders by file
- * type are plain members, so that another way of getting files can take their place.
+ * Downloads files, a few at a time, and tries again if one fails. The entry and the downloaders by file type are plain
+ * members, so that they can be replaced.
  */
 export class Downloader {
   maxConcurrency = 7;
   maxRequestsPerFrame = 7;
   maxRetryCount = 2;
-  /** Milliseconds between two tries. */
+  /** Milliseconds between two attempts. */
   retryInterval = 2000;
-  /** Where remote bundles lie; ends in "/". */
+  /** Address of the remote bundles, ending in "/". */
   remoteServerAddress = '';
-  /** Names of the bundles that lie there; the others come with the client. */
+  /** Names of the remote bundles. All others are part of the client. */
   remoteBundles: string[] = [];
-  /** The published version of a bundle by its name. */
+  /** The published version of each bundle, by its name. */
   bundleVersions: Record<string, string> = {};
-  /** By extension with its dot; "bundle" fetches a bundle's configuration, "default" everything unknown. */
+  /** Downloaders by file extension with its dot. "bundle" is for the record of a bundle, "default" for all others. */
   readonly downloaders: Record<string, FileDownloader> = {
     '.json': (url, options, done) => Downloader.fetcher(options.jsonAsText ? 'text' : 'json')(url, options, done),
     '.txt': Downloader.fetcher('text'),
@@ -76,13 +76,13 @@ export class Downloader {
   private startedInFrame = 0;
   private isStarting = false;
 
-  /** Every file passes here; `type` is its extension, or "bundle". */
+  /** Downloads every file. `type` is its extension, or "bundle". */
   download: DownloadEntry = (_id, url, type, options, done) => {
     const run = this.downloaders[type] ?? this.downloaders.default;
     this.enter({ run, url, options, done, triesLeft: 1 + (options.maxRetryCount ?? this.maxRetryCount) });
   };
 
-  /** Something is on its way, or waits for its turn. */
+  /** Whether a file is being downloaded or waits for its turn. */
   get isBusy(): boolean {
     return this.running > 0 || this.waiting.length > 0;
   }
@@ -98,7 +98,7 @@ export class Downloader {
     void this.startNext();
   }
 
-  /** In a task of its own: a browser takes up to a millisecond to begin a request, and a frame may ask for many. */
+  /** Starts a request in a task of its own. A browser takes up to a millisecond for each, and a frame may have many. */
   private async startNext(): Promise<void> {
     if (this.isStarting || !this.mayStart) return;
     this.isStarting = true;
@@ -116,7 +116,7 @@ export class Downloader {
     return waiting.length > 0 && running < this.maxConcurrency && startedInFrame < this.maxRequestsPerFrame;
   }
 
-  /** Counted by the host's clock: files arrive while the game stands still, too. */
+  /** Uses a timer of the host, as files also arrive while the game stands still. */
   private nextFrame(): void {
     this.startedInFrame = 0;
     void this.startNext();
@@ -128,7 +128,7 @@ export class Downloader {
       (settle) => job.run(job.url, job.options, settle),
       (error, content) => {
         this.running--;
-        // Whatever the caller does with the answer, the others go on.
+        // Started first, so that an error in the caller's handler doesn't stop the others.
         void this.startNext();
         if (error && --job.triesLeft > 0) void this.tryAgain(job);
         else job.done(error, content);
@@ -136,7 +136,7 @@ export class Downloader {
     );
   }
 
-  /** Without a network all tries would be spent in a tunnel. */
+  /** Waits for a network before the next attempt, as all of them would fail without one. */
   private async tryAgain(job: Job): Promise<void> {
     await new Promise((resolve) => setTimeout(resolve, this.retryInterval));
     await HostPage.online();
@@ -170,7 +170,7 @@ export class Downloader {
       else HostImage.decode(new Uint8Array(file as ArrayBuffer)).then((image) => done(null, image), done);
     });
   }
-  /** Without a page there is nothing to write on, and the file is bytes. */
+  /** Loads a font. Without a page to show it, the result is plain bytes. */
   private static font(url: string, options: DownloadOptions, done: Done): void {
     if (typeof document === 'undefined') Downloader.fetcher('arraybuffer')(url, options, done);
     else HostFont.load(url, options.timeoutMs ?? FONT_LIMIT_MS).then((face) => done(null, face), done);

@@ -2,9 +2,9 @@ import type { Done, DownloadOptions } from './Downloader';
 
 export type Parse = (file: unknown, options: DownloadOptions, done: Done) => void;
 
-/** Makes content out of a downloaded file. What has no parser of its own is content already. */
+/** Parses downloaded files. A file without a parser is used as it is. */
 export class FileParser {
-  /** By extension with its dot; plain members, so that another parser can take a place. */
+  /** Parsers by file extension with its dot. They are plain members, so that one can be replaced. */
   readonly parsers: Record<string, Parse> = {
     '.bin': (file, _options, done) => done(null, file),
   };

@@ -1,4 +1,4 @@
 import { Texture2D } from './Texture2D';
 
-/** A picture fetched by its address, outside every bundle; `new SpriteFrame(image)` makes it drawable. */
+/** A picture loaded by its address, outside of bundles. `new SpriteFrame(image)` makes it drawable. */
 export class ImageAsset extends Texture2D {}

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { OutageError } from '../host/OutageError';
 import { LostFiles } from './LostFiles';
 
-test('a file that stays broken and is wanted all the time keeps back no other that was lost', async () => {
+test('a file that is always broken and needed again and again does not stop other lost ones', async () => {
   vi.useFakeTimers();
   let isDown = true;
   const files = new LostFiles((url, _options, done) => done(isDown || url === 'blow' ? new OutageError('503') : null));

@@ -5,11 +5,11 @@ import type { Done, DownloadOptions } from './Downloader';
 const PAUSE_MS = 2000;
 
 /**
- * Spares a server that is down: of the files that it has kept away, one is asked for again, and the next after a pause.
- * A request for another one meanwhile shares its failure, or goes on as soon as it has come.
+ * Protects a server that is down: of the files that it failed to send, only one at a time is requested again, with a
+ * pause between them. Requests for others fail with it meanwhile, or go on as soon as it arrives.
  */
 export class LostFiles {
-  /** First the one that was asked for longest ago. */
+  /** The lost files. The one that was requested longest ago is the first. */
   private readonly lost = new Set<string>();
   private readonly waiting: { url: string; goOn: (outage: Error | null) => void }[] = [];
   private isPausing = false;
@@ -38,7 +38,7 @@ export class LostFiles {
     this.isPausing = true;
     setTimeout(() => {
       this.isPausing = false;
-      // One that stays broken may be wanted with every blow, and would always be the first.
+      // A broken file that is needed at every blow must not always be the first.
       const order = [...this.lost];
       this.waiting.sort((a, b) => order.indexOf(a.url) - order.indexOf(b.url));
       this.goOn(null);

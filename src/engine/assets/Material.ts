@@ -2,20 +2,20 @@ import { Asset } from './Asset';
 
 /** How a renderer draws: an effect by name with its properties and switches. */
 export class Material extends Asset {
-  /** Grows with every change, so that a renderer can tell whether it is up to date. */
+  /** Increases with every change, so that a renderer knows whether it is up to date. */
   version = 0;
   readonly properties = new Map<string, unknown>();
   readonly defines = new Map<string, boolean | number>();
 
   constructor(
     readonly effect: string,
-    /** The shared material that this one was copied from. */
+    /** The shared material of which this one is a copy. */
     readonly parent: Material | null = null,
   ) {
     super();
   }
 
-  /** An independent material with the same effect and values. */
+  /** Creates an independent material with the same effect and values. */
   copy(): Material {
     const copy = new Material(this.effect, this.parent ?? this);
     copy.name = this.name;
@@ -42,7 +42,7 @@ export class Material extends Asset {
     return this;
   }
 
-  /** Whether both draw alike, so that what they draw can go out together. */
+  /** Whether both materials look alike, so that one draw call can use both. */
   looksLike(other: Material): boolean {
     if (other === this) return true;
     if ((this.parent ?? this) !== (other.parent ?? other) || this.effect !== other.effect) return false;
@@ -56,7 +56,7 @@ function hasSameValues(a: ReadonlyMap<string, unknown>, b: ReadonlyMap<string, u
   return true;
 }
 
-/** Colours are compared by what they hold, assets by identity. */
+/** Compares colours by value, assets by identity. */
 function isSameValue(a: unknown, b: unknown): boolean {
   if (a === b) return true;
   if (!isPlain(a) || !isPlain(b)) return false;

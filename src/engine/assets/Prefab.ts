@@ -1,7 +1,7 @@
 import type { Node } from '../scene/Node';
 import { Asset } from './Asset';
 
-/** A view's layout as an asset: every `instantiate` gives a fresh tree that is not attached yet. */
+/** A view's layout as an asset. Each `instantiate` creates a new tree without a parent. */
 export class Prefab extends Asset {
   constructor(
     /** The registered name of the root's component class. */

@@ -17,16 +17,16 @@ export interface SliceInsets {
 }
 
 export interface SpriteFrameOptions {
-  /** The part of the texture that is shown, y down; the whole texture by default. */
+  /** The visible part of the texture, y down. The default is the whole texture. */
   rect?: Rect;
-  /** Size of the picture before transparent borders were cut off, and where the rest lies in it, y down. */
+  /** Size of the picture before its transparent borders were removed, and the place of the rest in it, y down. */
   original?: { width: number; height: number; x: number; y: number };
   insets?: Partial<SliceInsets>;
-  /** Texels for one design unit: 2 for a picture drawn at twice its size. */
+  /** Texels per design unit: 2 for a picture drawn at twice its size. */
   resolution?: number;
 }
 
-/** A picture as a sprite shows it: a part of a texture, with its size in design units. It keeps the texture alive. */
+/** A picture for sprites: a part of a texture, with its size in design units. It keeps the texture loaded. */
 export class SpriteFrame extends Asset {
   readonly rect: Rect;
   readonly insets: SliceInsets;

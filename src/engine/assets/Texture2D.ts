@@ -1,15 +1,15 @@
 import type { FilePicture } from '../host/FilePicture';
 import { Asset } from './Asset';
 
-/** What a browser can draw from; a texture in a test has none. */
+/** What a browser can draw. A texture in a test has none. */
 export type TextureSource = FilePicture | HTMLCanvasElement | null;
 
-/** The drawing back-end's own object for a texture; it goes together with the texture. */
+/** The drawing back-end's object for a texture, which is destroyed with it. */
 export interface TextureView {
   destroy(): void;
 }
 
-/** One picture in memory. Sprite frames show it or a part of it. */
+/** A picture in memory. Sprite frames show all or a part of it. */
 export class Texture2D extends Asset {
   constructor(
     readonly width = 0,
@@ -23,7 +23,7 @@ export class Texture2D extends Asset {
   override destroy(): void {
     this.view?.destroy();
     this.view = null;
-    // The browser frees a bitmap long after nobody knows it any more, unless it is told.
+    // Closed, as a browser otherwise frees an unused bitmap much later.
     if (this.source && 'close' in this.source) this.source.close();
     this.source = null;
     super.destroy();

@@ -30,7 +30,7 @@ AssetTypes.register('image', ImageAsset, ([image]) => {
 AssetTypes.register('font', TTFFont, ([file], record) => {
   const data = record.data as { family?: string; letters?: Record<string, string>; unicodeRange?: string } | undefined;
   const family = data?.family ?? record.files[0];
-  // A font without a file is one that the device has.
+  // A record without a file names a font of the device.
   if (!file || typeof document === 'undefined') return new TTFFont(family, data?.letters);
   const face = file as FontFace;
   face.family = family;

@@ -2,8 +2,8 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 import type { Done } from './Downloader';
 
 /**
- * Runs a step of a load that others may have replaced. `done` gets exactly one answer, also when the step
- * throws; an error that comes after the answer is that of whoever received it.
+ * Runs a step of a load that other code may have replaced. `done` is called exactly once, even if the step throws. An
+ * error that comes after that belongs to the receiver.
  */
 export function settleOnce(run: (settle: Done) => void, done: Done): void {
   let isSettled = false;

@@ -27,7 +27,7 @@ beforeEach(() => {
 const clip = (duration: number) => new AudioClip({ duration, content: null });
 const step = (seconds: number) => Director.ins.step(seconds);
 
-test('a clip pauses, goes on and tells its end; a looping one begins again', () => {
+test('a clip can pause, goes on and reports its end; a looping one starts again', () => {
   const ended = vi.fn();
   source.on(AudioSource.ENDED, null, ended);
   source.clip = clip(2);
@@ -47,7 +47,7 @@ test('a clip pauses, goes on and tells its end; a looping one begins again', () 
   expect([source.playing, source.currentTime, ended.mock.calls.length]).toEqual([true, 0.5, 1]);
 });
 
-test('one-shots sound together, and paused ones go on', () => {
+test('one-shot sounds play together, and paused ones go on', () => {
   source.playOneShot(clip(1), 0.5);
   source.playOneShot(clip(3));
   step(1);

@@ -6,12 +6,12 @@ import { AudioSystem } from './AudioSystem';
 import type { Voice } from './Speaker';
 
 /**
- * Plays a clip, and one-shots over it. It keeps the time by the game's frames, so that sounds end when
- * they should on a silent host too.
+ * Plays a clip, and one-shot sounds over it. Time is counted by the game's frames, so that sounds also end on a host
+ * without sound.
  */
 @component('AudioSource')
 export class AudioSource extends EventfulComponent {
-  /** The clip has been played to its end. */
+  /** Event: the clip has ended. */
   static readonly ENDED = 'ended';
 
   loop = false;
@@ -26,7 +26,7 @@ export class AudioSource extends EventfulComponent {
   get clip(): AudioClip | null {
     return this._clip;
   }
-  /** Ends what is playing. */
+  /** Setting it stops the present clip. */
   set clip(clip: AudioClip | null) {
     if (this._clip === clip) return;
     this.stop();
@@ -89,7 +89,7 @@ export class AudioSource extends EventfulComponent {
     this.events.event(AudioSource.ENDED, this);
   }
 
-  /** Goes on where it was paused, one-shots included. */
+  /** Plays the clip, or goes on after a pause, including one-shot sounds. */
   play(): void {
     for (const shot of this.shots) shot.voice ??= this.soundShot(shot);
     if (!this._clip || this._playing) return;
@@ -106,7 +106,7 @@ export class AudioSource extends EventfulComponent {
     }
   }
 
-  /** The next play begins at the beginning. */
+  /** Stops the clip. The next call of `play` starts at its beginning. */
   stop(): void {
     this.pause();
     this.time = 0;
@@ -135,7 +135,7 @@ export class AudioSource extends EventfulComponent {
   }
 }
 
-/** A sound played over the clip; without a voice it is paused. */
+/** A sound that plays over the clip. Without a voice it is paused. */
 interface OneShot {
   clip: AudioClip;
   scale: number;

@@ -3,7 +3,7 @@ import type { DecodedSound, Speaker, Voice } from './Speaker';
 const SILENT_VOICE: Voice = { setVolume() {}, stop() {} };
 const RIFF = 0x52494646;
 
-/** Plays nothing, but knows how long every sound takes. Tests and hosts without sound use it. */
+/** Plays nothing, but knows the length of every sound. For tests and hosts without sound. */
 export class SilentSpeaker implements Speaker {
   async decode(file: ArrayBuffer): Promise<DecodedSound> {
     return { duration: secondsOf(new DataView(file)), content: null };
@@ -14,7 +14,7 @@ export class SilentSpeaker implements Speaker {
   }
 }
 
-/** Length of a WAV file by its head; 0 for any other format. */
+/** Length of a WAV file, read from its head. 0 for any other format. */
 function secondsOf(file: DataView): number {
   if (file.byteLength < 44 || file.getUint32(0) !== RIFF) return 0;
   const bytesPerSecond = file.getUint32(28, true);

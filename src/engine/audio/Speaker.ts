@@ -19,7 +19,7 @@ export interface VoiceOptions {
   from: number;
 }
 
-/** What plays the game's sounds. */
+/** Plays the game's sounds. */
 export interface Speaker {
   decode(file: ArrayBuffer): Promise<DecodedSound>;
   play(sound: DecodedSound, options: VoiceOptions): Voice;

@@ -4,26 +4,26 @@ import type { DecodedSound, Speaker, Voice, VoiceOptions } from './Speaker';
 
 const GESTURES = ['pointerup', 'touchend', 'keydown'] as const;
 const SAMPLE_RATE = 44100;
-/** A sound that is cut off in the middle of a wave clicks; music that stops at once startles. */
+/** Sounds are faded, as one that is cut off in the middle of a wave makes a click. */
 const FADE_SECONDS = 0.03;
-/** The limiter of the browser makes all that it lets through louder by 3.4 dB, as its threshold and ratio have it. */
+/** The browser's limiter amplifies by 3.4 dB, because of its threshold and ratio. This is compensated. */
 const LIMITER_LOUDER = 10 ** (3.42 / 20);
 const MUSIC_FADE_SECONDS = 0.3;
-/** A phone that falls asleep may show the page for a moment once more. */
+/** Time before sounds resume, as a phone that is falling asleep may show the page once more. */
 const AWAKE_MS = 300;
 
 /**
- * Plays through the browser, which stays silent until the player touches the page, and while a call has the sound:
- * looping sounds begin after that, and single ones from before are left out.
+ * Plays through the browser, which is silent until the player touches the page, and during calls. After that looping
+ * sounds start, but single ones from before are left out.
  */
 export class WebSpeaker implements Speaker {
   private readonly decoder = new OfflineAudioContext(1, 1, SAMPLE_RATE);
   private context: AudioContext | null = null;
-  /** Takes back what would be too much together: five may be hit in one moment. */
+  /** Limits the volume if several sounds play together, as five fighters may be hit at the same moment. */
   private limiter: AudioNode | null = null;
   private readonly waiting = new Set<WebVoice>();
 
-  /** On a device without sound the game goes on in silence. */
+  /** Without a sound device the game runs silently. */
   static create(): Speaker {
     try {
       return new WebSpeaker();
@@ -41,7 +41,7 @@ export class WebSpeaker implements Speaker {
     });
   }
 
-  /** Calls and other apps take the sound away. It, too, comes back only with a touch. */
+  /** Resumes the sound after calls and other apps. This, too, needs a touch. */
   private wake(): void {
     if (!this.context) this.open();
     else if (this.context.state !== 'running') this.context.resume().catch(tellSilence);
@@ -68,7 +68,7 @@ export class WebSpeaker implements Speaker {
 
   play(sound: DecodedSound, options: VoiceOptions): Voice {
     const voice = new WebVoice(sound.content as AudioBuffer, options, () => this.waiting.delete(voice));
-    // A context that rests would begin them all in one moment.
+    // A suspended context would start all of them at the same moment later.
     if (!options.isLoop && this.context?.state !== 'running') return voice;
     if (this.limiter) voice.start(this.limiter);
     else this.waiting.add(voice);
@@ -76,7 +76,7 @@ export class WebSpeaker implements Speaker {
   }
 }
 
-/** One sound that is being played in the browser. */
+/** One sound that is playing in the browser. */
 class WebVoice implements Voice {
   private source: AudioBufferSourceNode | null = null;
   private gain: GainNode | null = null;
@@ -112,7 +112,7 @@ class WebVoice implements Voice {
     const { source, gain } = this;
     if (!source || !gain) return;
     const { currentTime: now, state } = source.context;
-    // In a context that rests it would fade when that wakes.
+    // In a suspended context it would fade only when that resumes.
     if (state !== 'running') {
       source.stop();
       return;
@@ -123,7 +123,7 @@ class WebVoice implements Voice {
   }
 }
 
-/** During a call the device refuses: the next touch asks again. */
+/** During a call the device refuses to play. The next touch tries again. */
 function tellSilence(error: unknown): void {
   hostConsole.warn('The device plays no sound now', error);
 }

@@ -5,19 +5,19 @@ import { RenderLayer } from '../scene/NodeEvent';
 import { CameraMgr } from './CameraMgr';
 import { GameScreen } from './GameScreen';
 
-/** What a camera wipes before it draws. */
+/** What a camera clears before it draws. */
 export type ClearFlag = 'solid-color' | 'depth-only';
 export type Projection = 'ortho' | 'perspective';
 
 const HALF_DEGREES = Math.PI / 360;
 
-/** Draws the nodes whose layer it sees, with its own node's position in the middle of the screen. */
+/** Draws the nodes on its layers. The position of its own node is in the middle of the screen. */
 @component('Camera')
 export class Camera extends Component {
-  /** The field of view at which a perspective camera shows one unit as one design unit. */
+  /** With this field of view, a perspective camera shows one unit as one design unit. */
   static readonly NEAR_FOV = 45;
 
-  /** The field of view at which a perspective camera has this `zoom`. */
+  /** The field of view with which a perspective camera has this `zoom`. */
   static fovAt(zoom: number): number {
     return Math.atan(Math.tan(Camera.NEAR_FOV * HALF_DEGREES) / zoom) / HALF_DEGREES;
   }
@@ -48,7 +48,7 @@ export class Camera extends Component {
     this.changed();
   }
 
-  /** Higher ones draw later, over lower ones, and get touches first. */
+  /** Cameras with a higher number draw later, over the others, and get touches first. */
   get priority(): number {
     return this._priority;
   }
@@ -60,7 +60,7 @@ export class Camera extends Component {
     this.changed();
   }
 
-  /** The layer bits it draws. */
+  /** The bits of the layers that it draws. */
   get visibility(): number {
     return this._visibility;
   }
@@ -80,7 +80,7 @@ export class Camera extends Component {
     this.changed();
   }
 
-  /** Half the height that an orthographic camera shows, in units; 0 shows one unit as one design unit. */
+  /** Half of the height that an orthographic camera shows, in units. With 0, one unit is one design unit. */
   get orthoHeight(): number {
     return this._orthoHeight;
   }
@@ -91,7 +91,7 @@ export class Camera extends Component {
     this.changed();
   }
 
-  /** Degrees along the side that the design resolution fixes, whatever the shape of the screen; the smaller, the nearer. */
+  /** Degrees along the side that the design resolution fixes, whatever the screen's proportions. Smaller is nearer. */
   get fov(): number {
     return this._fov;
   }
@@ -102,7 +102,7 @@ export class Camera extends Component {
     this.changed();
   }
 
-  /** Design units on the screen for one unit of the scene. */
+  /** Design units on the screen per unit of the scene. */
   get zoom(): number {
     if (this._projection === 'perspective') {
       return Math.tan(Camera.NEAR_FOV * HALF_DEGREES) / Math.tan(this._fov * HALF_DEGREES);
@@ -110,7 +110,7 @@ export class Camera extends Component {
     return this._orthoHeight > 0 ? GameScreen.visibleHeight / 2 / this._orthoHeight : 1;
   }
 
-  /** From the scene to screen units. Changes the given point in place. */
+  /** Converts a point from the scene to screen units, in place. */
   worldToScreen(point: Point): Point {
     const { zoom } = this;
     const center = this.node.localToWorld({ x: 0, y: 0 });
@@ -119,7 +119,7 @@ export class Camera extends Component {
     return point;
   }
 
-  /** From screen units to the scene. Changes the given point in place. */
+  /** Converts a point from screen units to the scene, in place. */
   screenToWorld(point: Point): Point {
     const { zoom } = this;
     const center = this.node.localToWorld({ x: 0, y: 0 });

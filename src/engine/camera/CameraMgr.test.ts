@@ -19,7 +19,7 @@ test('only the camera that draws first clears the picture', () => {
   expect(ui.clearFlag).toBe('solid-color');
 });
 
-test('each kind of battle keeps a layer of its own; past the top those without a camera are used again', () => {
+test('each kind of battle keeps its own layer; when all are taken, those without a camera are used again', () => {
   const base = 1 << 8;
   const cameras = Array.from({ length: 23 }, () => addCamera(32));
   const masks = cameras.map((camera, kind) => CameraMgr.setCameraLayer(kind, camera, base));
@@ -31,7 +31,7 @@ test('each kind of battle keeps a layer of its own; past the top those without a
   expect(CameraMgr.setCameraLayer('another', addCamera(32), base)).toBe(masks[5]);
 });
 
-test('a point of a zoomed battle is found in the UI where the player sees it', () => {
+test('a point of a zoomed battle is converted to the place in the UI where the player sees it', () => {
   addCamera(64);
   const battle = Object.assign(addCamera(16, 1000), {
     visibility: 256,

@@ -1,14 +1,14 @@
 import { Node, type Point } from '../scene/Node';
 import type { Camera } from './Camera';
 
-/** The highest bit that a render layer can have without making the mask negative. */
+/** The highest render layer. The next bit would make the mask negative. */
 const TOP_LAYER = 1 << 30;
 
-/** Knows every running camera, and which one draws a given render layer. */
+/** Finds the camera that draws a render layer, among all that are running. */
 export class CameraMgr {
-  /** By the id of the camera's node, in the order in which they were enabled. */
+  /** The cameras by the id of their node, in the order in which they were enabled. */
   static readonly _cameraMap = new Map<number, Camera>();
-  /** The masks handed out by `setCameraLayer`. */
+  /** The masks that `setCameraLayer` has assigned, by their key. */
   static readonly _layerMap = new Map<unknown, number>();
 
   static addCamera(camera: Camera): void {
@@ -23,12 +23,12 @@ export class CameraMgr {
     CameraMgr.resetCameraClearFlags();
   }
 
-  /** The running cameras, the one that draws first in front. */
+  /** The running cameras in the order in which they draw. */
   static sorted(): Camera[] {
     return [...CameraMgr._cameraMap.values()].sort((a, b) => a.priority - b.priority);
   }
 
-  /** Only the camera that draws first wipes the picture. */
+  /** Lets only the camera that draws first clear the picture. */
   static resetCameraClearFlags(): void {
     const first = CameraMgr.findMustMinPriorityCamera();
     for (const camera of CameraMgr._cameraMap.values()) {
@@ -41,8 +41,8 @@ export class CameraMgr {
   }
 
   /**
-   * Gives the camera a render layer of its own, the same one for the same key, and returns its mask.
-   * The first key gets `defaultMask`; lower bits stay free for the layers of the UI.
+   * Gives the camera a render layer of its own, which is always the same for a key, and returns its mask. The first key
+   * gets `defaultMask`. Lower bits are for the layers of the UI.
    */
   static setCameraLayer(key: unknown, camera: Camera, defaultMask: number): number {
     const mask = CameraMgr._layerMap.get(key) ?? CameraMgr.newLayer(defaultMask);
@@ -51,12 +51,12 @@ export class CameraMgr {
     return mask;
   }
 
-  /** The largest mask handed out so far, or `minimum` when that is larger. */
+  /** The largest mask assigned so far, but at least `minimum`. */
   static findMaxLayer(minimum: number): number {
     return Math.max(minimum, ...CameraMgr._layerMap.values());
   }
 
-  /** The camera that draws the layer; of several the one enabled last. */
+  /** The camera that draws the layer. If there are several, the one enabled last. */
   static getCamera(mask: number): Camera | undefined {
     const cameras = [...CameraMgr._cameraMap.values()].reverse();
     return (
@@ -64,7 +64,7 @@ export class CameraMgr {
     );
   }
 
-  /** Where `from` is seen on the screen, in the world of the camera that draws `to`; null when one draws both. */
+  /** The place of `from` on the screen, in the world of the camera that draws `to`. Null if one camera draws both. */
   static acrossCameras(from: Node, to: Node): Point | null {
     const source = CameraMgr.getCamera(from.layer);
     const target = CameraMgr.getCamera(to.layer);
@@ -81,7 +81,7 @@ export class CameraMgr {
     if (CameraMgr._layerMap.size === 0) return defaultMask;
     const highest = CameraMgr.findMaxLayer(defaultMask);
     if (highest < TOP_LAYER) return highest << 1;
-    // All bits are taken: one whose camera no longer runs is free again.
+    // If no bit is left, a layer whose camera no longer runs is used again.
     for (const [key, mask] of CameraMgr._layerMap) {
       if ([...CameraMgr._cameraMap.values()].some((camera) => (camera.visibility & mask) !== 0)) continue;
       CameraMgr._layerMap.delete(key);

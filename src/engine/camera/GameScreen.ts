@@ -1,24 +1,24 @@
 import type { Point } from '../scene/Node';
 
-/** Which side of the design resolution fills the canvas exactly; the other shows more or less of the scene. */
+/** The side of the design resolution that fills the canvas exactly. Along the other, more or less is visible. */
 export type ResolutionPolicy = 'fixed-width' | 'fixed-height';
 
 /**
- * The canvas and the design resolution laid over it. Screen units, in which touches and cameras meet,
- * are design units from the bottom-left corner.
+ * The canvas and the design resolution. Touches and cameras use screen units, which are design units from the bottom
+ * left corner.
  */
 export class GameScreen {
   /** Size of the canvas in device pixels. */
   static width = 720;
   static height = 1280;
-  /** Pixels of the canvas for one pixel of the page. */
+  /** Pixels of the canvas per pixel of the page. */
   static pixelRatio = 1;
-  /** How much of the device's own pixel ratio the canvas has: a coarser picture takes less time and memory. */
+  /** The canvas's share of the device's pixel ratio. A coarser picture needs less time and memory. */
   static sharpness = 1;
   static designWidth = 720;
   static designHeight = 1280;
   static policy: ResolutionPolicy = 'fixed-width';
-  /** Counted up at every change, so that drawing and glyphs notice it. */
+  /** Increases with every change, for drawing and glyphs. */
   static version = 0;
 
   static setWindow(width: number, height: number, pixelRatio = 1): void {
@@ -35,14 +35,14 @@ export class GameScreen {
     GameScreen.version++;
   }
 
-  /** Device pixels for one design unit. */
+  /** Device pixels per design unit. */
   static get scale(): number {
     return GameScreen.policy === 'fixed-width'
       ? GameScreen.width / GameScreen.designWidth
       : GameScreen.height / GameScreen.designHeight;
   }
 
-  /** What is to be seen of the scene, in design units. */
+  /** The visible part of the scene, in design units. */
   static get visibleWidth(): number {
     return GameScreen.width / GameScreen.scale;
   }
@@ -51,13 +51,13 @@ export class GameScreen {
     return GameScreen.height / GameScreen.scale;
   }
 
-  /** From pixels of the page, counted from the canvas's top-left corner, to screen units. */
+  /** Converts pixels of the page, from the canvas's top left corner, to screen units. */
   static fromPage(x: number, y: number): Point {
     const scale = GameScreen.pixelRatio / GameScreen.scale;
     return { x: x * scale, y: GameScreen.visibleHeight - y * scale };
   }
 
-  /** From screen units to pixels of the page, counted from the canvas's top-left corner. */
+  /** Converts screen units to pixels of the page, from the canvas's top left corner. */
   static toPage({ x, y }: Point): Point {
     const scale = GameScreen.scale / GameScreen.pixelRatio;
     return { x: x * scale, y: (GameScreen.visibleHeight - y) * scale };

@@ -7,20 +7,20 @@ import { ControlEvent } from './ControlEvent';
 
 const ZOOM_MS = 80;
 
-/** Answers a finger with a small zoom and raises `ControlEvent.CLICK` on its node when it is tapped. */
+/** Shrinks a little under a finger, and raises `ControlEvent.CLICK` on its node at a tap. */
 @component('Button')
 export class Button extends Component {
-  /** False: no zoom and no click event. Taps that a view listens to on the node itself still arrive. */
+  /** With false, the button doesn't shrink or raise the event. Handlers of views on the node still get taps. */
   interactable = true;
-  /** The share of its size that the button shrinks to under a finger. */
+  /** Scale of the button under a finger. */
   zoomScale = 0.92;
-  /** The button's text, when it has one. */
+  /** The button's text, if it has one. */
   label: Label | null = null;
   private isPressed = false;
   private restX = 1;
   private restY = 1;
 
-  // It listens on the way down, so that the node's own listeners are those of the views alone.
+  // The button uses capture events, so that only views have ordinary listeners on the node.
   override onEnable(): void {
     this.node.on(NodeEvent.TOUCH_START_CAPTURE, this, this.press);
     this.node.on(NodeEvent.TOUCH_END_CAPTURE, this, this.click);
@@ -42,7 +42,7 @@ export class Button extends Component {
     if (this.label) this.label.text = value;
   }
 
-  /** Greys the button with all that is on it. It goes on taking taps, to say what is missing. */
+  /** Makes the button and everything on it grey. It still takes taps, to tell the player what is missing. */
   override get gray(): boolean {
     return this.node.gray;
   }

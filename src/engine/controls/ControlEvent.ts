@@ -1,17 +1,17 @@
-/** What the controls raise on their node. The only argument is the control. */
+/** Events of controls on their node. The only argument is the control. */
 export const ControlEvent = {
-  /** Button. */
+  /** Of a button: it was tapped. */
   CLICK: 'click',
-  /** Scroll view: the content moved. */
+  /** Of a scroll view: the content has moved. */
   SCROLLING: 'scrolling',
-  /** Scroll view: finger, inertia and bounce have come to rest. */
+  /** Of a scroll view: all movement has ended. */
   SCROLL_ENDED: 'scroll-ended',
-  /** Slider: the player moved the handle. */
+  /** Of a slider: the player has moved the handle. */
   SLIDE: 'slide',
-  /** Edit box: at every change, by key or by code. */
+  /** Of an edit box: its text has changed, by the player or by code. */
   TEXT_CHANGED: 'text-changed',
   EDITING_DID_BEGAN: 'editing-did-began',
   EDITING_DID_ENDED: 'editing-did-ended',
-  /** Edit box: the return key of a single line. */
+  /** Of an edit box with a single line: the return key was pressed. */
   EDITING_RETURN: 'editing-return',
 } as const;

@@ -7,11 +7,11 @@ import { ControlEvent } from './ControlEvent';
 
 export type EditBoxKind = 'text' | 'multiline' | 'number' | 'password';
 
-/** The host's own field, in which the player types while an edit box has the focus. */
+/** The host's text field, in which the player types while an edit box has the focus. */
 export interface TextField {
-  /** Goes along with its edit box; called every frame. */
+  /** Moves the field with its edit box. Called every frame. */
   follow(): void;
-  /** The edit box has this text now, maybe from the field itself. */
+  /** Called when the edit box has a new text, which may come from the field itself. */
   show(text: string): void;
   close(): void;
 }
@@ -20,16 +20,16 @@ export interface TextField {
 const PADDING = 16;
 
 /**
- * A field for the player's text. While it is edited, a real input element lies over the canvas. It raises
- * the text and editing events of `ControlEvent` on its node.
+ * A field for the player's text. During editing an input element of the page lies over it. It raises the text events of
+ * `ControlEvent` on its node.
  */
 @component('EditBox')
 export class EditBox extends Component {
-  /** Opens the host's field over the edit box; the page fills this in, a test may. */
+  /** Opens the host's field over the edit box. The page sets this, or a test. */
   static openField: ((editBox: EditBox) => TextField) | null = null;
 
   kind: EditBoxKind = 'text';
-  /** In characters, for what the player types; 0 or less: no limit. */
+  /** Greatest number of characters that the player can type. 0 or less means no limit. */
   maxLength = 0;
   fontSize = 24;
   fontColor = '#000000';
@@ -52,7 +52,7 @@ export class EditBox extends Component {
 
   override lateUpdate(): void {
     if (!this.field) return;
-    // A battle or another tab hides the box and leaves it running.
+    // A battle or another tab may hide the box without disabling it.
     if (isShown(this.node)) this.field.follow();
     else this.blur();
   }
@@ -86,7 +86,7 @@ export class EditBox extends Component {
     this.refresh();
   }
 
-  /** Unlike that of other components this is its `enabled`, not the node's visibility. */
+  /** Unlike in other components, this is `enabled` and not the visibility of the node. */
   override get visible(): boolean {
     return this.enabled;
   }
@@ -114,7 +114,7 @@ export class EditBox extends Component {
     this.node.event(ControlEvent.EDITING_DID_ENDED, this);
   }
 
-  /** What the field's return key does in a single line. */
+  /** Called when the return key is pressed in a single line. */
   confirm(): void {
     this.blur();
     this.node.event(ControlEvent.EDITING_RETURN, this);
@@ -132,7 +132,7 @@ export class EditBox extends Component {
     label.valign = this.kind === 'multiline' ? 'top' : 'middle';
     label.wrap = this.kind === 'multiline';
     label.text = isEmpty ? this._placeholder : shown;
-    // The host's field shows the text while it is open.
+    // While the host's field is open, it shows the text.
     label.visible = !this.field;
   }
 

@@ -15,7 +15,7 @@ function resize(clientWidth: number, clientHeight: number): string {
   return canvas.style.minHeight;
 }
 
-test('the game keeps its height while a field has the keyboard, in either position of the device', () => {
+test('the game keeps its height while the keyboard is open, in both orientations of the device', () => {
   vi.useFakeTimers();
   vi.stubGlobal('window', new EventTarget());
   const room = new KeyboardRoom(page as HTMLElement, canvas as HTMLElement);
@@ -26,19 +26,19 @@ test('the game keeps its height while a field has the keyboard, in either positi
     '390px',
     '844px',
   ]);
-  // Another field follows.
+  // The player taps another field next.
   room.leave();
   room.enter();
   vi.advanceTimersByTime(60_000);
   expect(resize(390, 450)).toBe('844px');
   room.leave();
   expect(resize(390, 500)).toBe('844px');
-  // Whatever made the page smaller was no keyboard.
+  // If the page stays small, it was not because of the keyboard.
   vi.advanceTimersByTime(60_000);
   expect([canvas.style.minHeight, resize(390, 400)]).toEqual(['', '']);
 });
 
-test('the game moves only for a field that is hidden, so a finger finds the next one where it has tapped', () => {
+test('the game moves only for a field that would be hidden, so that the next one stays under the finger', () => {
   const small = { clientHeight: 500, scrollTop: 0 };
   const room = new KeyboardRoom(small as HTMLElement, canvas as HTMLElement);
   const scrolled = [700, 500, 100].map((top) => {

@@ -1,14 +1,14 @@
-/** The keyboard has gone by then, and the page has grown back. */
+/** After this time the keyboard has closed and the page has its full height again. */
 const GONE_AFTER_MS = 3000;
-/** Below and above the field, whose frame and buttons are a little higher than itself. */
+/** Space below and above the field, for its frame and buttons. */
 const MARGIN = 8;
 
 /**
- * Older browsers, and many inside other apps, make the page itself smaller for the keyboard. The game keeps its size,
- * and the page scrolls just so far that the field can be seen. Once it has grown back, nothing is left to scroll.
+ * For browsers that make the page itself smaller when the keyboard opens, such as older ones and those inside apps. The
+ * game keeps its size, and the page scrolls until the field is visible. When it has its height again, it scrolls back.
  */
 export class KeyboardRoom {
-  /** The greatest height of the page at each width since the player began to type. A turned device has two. */
+  /** The greatest height of the page for each width since the player began to type, as a device can be turned. */
   private readonly heights = new Map<number, number>();
   private leaving?: ReturnType<typeof setTimeout>;
 
@@ -17,7 +17,7 @@ export class KeyboardRoom {
     private readonly canvas: HTMLElement,
   ) {}
 
-  /** For a field that has the focus. The one before it has left by then. */
+  /** Called when a field gets the focus, after the one before has lost it. */
   enter(): void {
     clearTimeout(this.leaving);
     window.addEventListener('resize', this.keepSize);
@@ -25,15 +25,15 @@ export class KeyboardRoom {
   }
 
   /**
-   * `top` and `bottom` are those of the field now, in pixels from the top of the window. One that can be seen stays where
-   * it is: after the tap that opened it, the browser gives the focus to what lies under the finger.
+   * `top` and `bottom` are those of the field, in pixels from the top of the window. A visible field isn't moved, as
+   * the browser gives the focus to whatever is under the finger after the tap.
    */
   reveal(top: number, bottom: number): void {
     const hidden = Math.max(0, bottom + MARGIN - this.page.clientHeight);
     this.page.scrollTop += Math.min(hidden, top - MARGIN);
   }
 
-  /** The keyboard goes a little later than its field. If the page is still smaller then, that is its size. */
+  /** Called when a field loses the focus. The keyboard closes a little later. If the page stays small, it is so. */
   leave(): void {
     this.leaving = setTimeout(() => {
       window.removeEventListener('resize', this.keepSize);

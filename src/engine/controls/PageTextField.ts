@@ -7,15 +7,15 @@ import { LINE_SPACING } from '../text/TextRenderer';
 import type { EditBox, TextField } from './EditBox';
 import type { KeyboardRoom } from './KeyboardRoom';
 
-/** What a browser tells of a key that belongs to the keyboard's own window. */
+/** The key code that browsers report for keys of an input method's window. */
 const KEY_OF_COMPOSITION = 229;
-/** What a cut may leave at the end. */
+/** Half of an emoji, which may be left at the end of a shortened text. */
 const HALF_EMOJI = /[\ud800-\udbff]$/;
 
 /** An input element of the page that lies exactly over an edit box while the player types. */
 export class PageTextField implements TextField {
   private readonly element: HTMLInputElement | HTMLTextAreaElement;
-  /** The edit box has this text. */
+  /** The text that the edit box has taken from the field. */
   private taken: string;
 
   constructor(
@@ -28,7 +28,7 @@ export class PageTextField implements TextField {
     this.element = element;
     if (element instanceof HTMLInputElement) element.type = kind === 'password' ? 'password' : 'text';
     if (kind === 'number') element.inputMode = 'numeric';
-    // Names and codes are no prose: a phone would begin them with a capital letter, and mend them.
+    // Switched off, as a phone would capitalise and correct names and codes.
     element.autocomplete = 'off';
     element.autocapitalize = 'off';
     element.spellcheck = false;
@@ -48,13 +48,14 @@ export class PageTextField implements TextField {
       fontFamily: TextFonts.defaultFamily,
       lineHeight: String(LINE_SPACING),
     });
-    // A finger leaves the field only after it has tapped: a button must find the word that the keyboard still holds.
+    // Taken at every key, as a button is tapped before the field loses the focus, and needs the word still being
+    // composed.
     element.addEventListener('input', (event) => this.take((event as InputEvent).isComposing));
     element.addEventListener('compositionend', () => this.take());
     element.addEventListener('blur', () => editBox.blur());
     element.addEventListener('keydown', (event) => {
       const { key, isComposing, keyCode } = event as KeyboardEvent;
-      // In Safari the composition has ended before the key that ends it is told.
+      // In Safari the composition ends before the event of the key that ends it.
       const isForKeyboard = isComposing || keyCode === KEY_OF_COMPOSITION;
       if (key === 'Enter' && !isForKeyboard && kind !== 'multiline') editBox.confirm();
     });
@@ -95,7 +96,7 @@ export class PageTextField implements TextField {
   private take(isComposing = false): void {
     const { editBox, element } = this;
     const text = allowed(editBox, element.value);
-    // Until a word is complete it may be longer, and would be lost.
+    // While a word is being composed it may be too long, and cutting it would lose it.
     if (!isComposing && element.value !== text) element.value = text;
     this.taken = text;
     editBox.string = text;
@@ -110,7 +111,7 @@ export class PageTextField implements TextField {
   }
 }
 
-/** What code has put there may be longer than what the player may type. */
+/** The typed text within its limit. Text that code has set may be longer. */
 function allowed({ kind, maxLength, string }: EditBox, typed: string): string {
   const text = kind === 'number' ? typed.replace(/\D/g, '') : typed;
   return maxLength > 0 ? text.slice(0, Math.max(maxLength, string.length)).replace(HALF_EMOJI, '') : text;

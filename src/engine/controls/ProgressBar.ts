@@ -6,10 +6,10 @@ import type { Node } from '../scene/Node';
 import { NodeEvent } from '../scene/NodeEvent';
 import { showShare } from './showShare';
 
-/** Shows a share from 0 to 1 by the length of its bar. */
+/** Shows a share from 0 to 1 by the length of a bar. */
 @component('ProgressBar')
 export class ProgressBar extends Component {
-  /** The element that grows from the left; without one the node's own sprite is filled. */
+  /** The element that grows from the left. Without it, the node's own sprite is filled. */
   bar: Node | null = null;
   private _progress = 0;
 
@@ -22,7 +22,7 @@ export class ProgressBar extends Component {
     this.node.off(NodeEvent.SIZE_CHANGED, this, this.refresh);
   }
 
-  /** A negative value draws an empty bar, one above 1 a full one. */
+  /** Values below 0 show an empty bar, those above 1 a full one. */
   get progress(): number {
     return this._progress;
   }
@@ -40,7 +40,7 @@ export class ProgressBar extends Component {
   }
 
   private refresh(): void {
-    // Nothing of nothing is no number.
+    // 0 of 0 gives NaN, which counts as 0.
     const share = clamp(this._progress || 0, 0, 1);
     if (this.bar) showShare(this.node, this.bar, share);
     else {

@@ -11,7 +11,7 @@ import { ScrollView } from './ScrollView';
 
 const frame = () => Director.ins.step(1 / 60);
 
-/** A view of 200 × 400 on a content of 200 × 1000 that holds one button at its upper end. */
+/** A view of 200 × 400 with a content of 200 × 1000, which has one button at its upper end. */
 function open(members: Partial<ScrollView> = {}) {
   const node = new Node('scroll').size(200, 400);
   const content = new Node('content').size(200, 1000);
@@ -27,7 +27,7 @@ function open(members: Partial<ScrollView> = {}) {
   return { scroll, content, button, clicks, y: () => Math.round(scroll.getScrollOffset().y) };
 }
 
-/** A finger that goes `step` further in each of `frames` frames and lifts. */
+/** Moves a finger by `step` in each of `frames` frames, and lifts it. */
 function swipe(step: number, frames: number, fromY = 150): void {
   TouchInput.ins.start(0, fromY);
   for (let i = 1; i <= frames; i++) {
@@ -42,12 +42,12 @@ test('the content begins at its upper end, a tap presses it and a drag scrolls i
   expect([content.y, y()]).toEqual([-300, 0]);
   swipe(10, 1);
   expect([clicks.length, y()]).toEqual([1, 0]);
-  // The step with which the drag begins doesn't move the content yet.
+  // The first step of a drag doesn't move the content yet.
   swipe(20, 4);
   expect([clicks.length, y()]).toEqual([1, 60]);
 });
 
-test('a player looks around from a drag until seconds after it, but not with a tap', () => {
+test('the player counts as browsing from a drag until seconds after it, but not after a tap', () => {
   const { scroll } = open();
   swipe(10, 1);
   expect(scroll.isBrowsed).toBe(false);
@@ -57,7 +57,7 @@ test('a player looks around from a drag until seconds after it, but not with a t
   expect(scroll.isBrowsed).toBe(false);
 });
 
-test('a button that keeps the end of a tap to itself does not stop the scrolling', () => {
+test('a button that stops the end of a tap does not stop the scrolling', () => {
   const { button, y } = open();
   button.on(NodeEvent.TOUCH_END, null, (touch: UITouch) => touch.stopPropagation());
   swipe(0, 1);
@@ -65,7 +65,7 @@ test('a button that keeps the end of a tap to itself does not stop the scrolling
   expect(y()).toBe(60);
 });
 
-test('a quick release glides on to a rest; a finger that catches the content presses nothing', () => {
+test('after a quick release the content glides on; a finger that stops it presses nothing', () => {
   const { scroll, clicks, y } = open();
   const log: string[] = [];
   scroll.node.on(ControlEvent.SCROLL_ENDED, null, () => log.push('ended'));
@@ -83,7 +83,7 @@ test('a quick release glides on to a rest; a finger that catches the content pre
   expect(log.at(-1)).toBe('ended');
 });
 
-test('beyond an end the content gives way and springs back; without elastic it stops there', () => {
+test('beyond an end the content can be pulled and springs back; without `elastic` it stops there', () => {
   const soft = open();
   swipe(-20, 4);
   expect(soft.y()).toBeLessThan(-20);
@@ -111,7 +111,7 @@ test.each<[string, (scroll: ScrollView, last: Node) => void, number]>([
   ['a share', (s) => s.scrollToPercentVertical(0.5), 300],
   ['an offset', (s) => s.scrollToOffset({ x: 0, y: 250 }), 250],
   ['an element', (s, last) => s.centreOn(last), 600],
-])('what is filled and scrolled to %s in one frame is there in it', (_, run, expected) => {
+])('content that is filled and scrolled to %s in one frame is there in the same frame', (_, run, expected) => {
   const { scroll, content, button, y } = open();
   button.removeSelf();
   frame();
@@ -124,7 +124,7 @@ test.each<[string, (scroll: ScrollView, last: Node) => void, number]>([
   expect(y()).toBe(expected);
 });
 
-test('an element comes into view by the shortest way, and growing content keeps its place', () => {
+test('an element is scrolled into view by the shortest way, and growing content keeps its place', () => {
   const { scroll, content, button, y } = open();
   scroll.scrollToOffset({ x: 0, y: 300 });
   scroll.scrollIntoView(button);
@@ -144,7 +144,7 @@ test('an element comes into view by the shortest way, and growing content keeps 
   expect(y()).toBe(0);
 });
 
-test('a row inside a scrolling column takes the strokes across, the column those along', () => {
+test('a row inside of a scrolling column takes horizontal drags, and the column vertical ones', () => {
   const { content, scroll, y } = open();
   const row = new Node('row').size(200, 100).pos(0, 450);
   const inner = new Node('inner').size(600, 100);

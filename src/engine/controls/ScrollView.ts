@@ -10,14 +10,14 @@ import { NodeEvent } from '../scene/NodeEvent';
 import { ControlEvent } from './ControlEvent';
 import { BROWSE_SECONDS, type Scroller } from './Scroller';
 
-/** A finger scrolls from this distance on; up to it, it presses what lies under it. */
+/** From this distance on a finger scrolls. Before that it presses what is under it. */
 const DRAG_DISTANCE = 10;
-/** The share of its speed that a gliding content keeps after a second. */
+/** How much of its speed gliding content still has after a second. */
 const GLIDE_KEPT = 0.03;
 const MIN_SPEED = 20;
 const BOUNCE_SECONDS = 0.25;
 
-/** A way that the content goes by itself. */
+/** A movement of the content without a finger. */
 interface Way {
   from: Point;
   to: Point;
@@ -25,32 +25,32 @@ interface Way {
   elapsed: number;
 }
 
-/** Where code has sent the content: a rule, as its elements may still get their places in this frame. */
+/** A target that code has set. It is a function, as elements may still be placed in this frame. */
 interface Aim {
   find: () => Point;
   to: Point;
 }
 
 /**
- * Lets a finger move a content that is larger than its node. Offsets count from the content's upper left
- * corner, to the right and downwards. Every operation takes seconds; without them it acts at once.
- * Raises the scroll events of `ControlEvent` on its node.
+ * Lets a finger move content that is larger than its node. Offsets are measured from the content's upper left corner,
+ * to the right and downwards. All operations take seconds; without them they act at once. Raises the scroll events of
+ * `ControlEvent` on its node.
  */
 @component('ScrollView')
 export class ScrollView extends Component implements Scroller {
   horizontal = false;
   vertical = true;
-  /** Glides on after a quick release. */
+  /** Whether the content glides on after a quick release. */
   inertia = true;
-  /** Gives way at the ends and springs back. */
+  /** Whether the content can be pulled beyond its ends, and springs back. */
   elastic = true;
   private _content: Node | null = null;
   private readonly offset: Point = { x: 0, y: 0 };
-  /** Where this component last put the content; elsewhere, code has moved it. */
+  /** Where this component has put the content. If it is elsewhere, code has moved it. */
   private readonly placed: Point = { x: 0, y: 0 };
-  /** Units a second. */
+  /** Speed in units per second. */
   private readonly speed: Point = { x: 0, y: 0 };
-  /** How far the finger went since the last frame. */
+  /** The movement of the finger since the last frame. */
   private readonly dragged: Point = { x: 0, y: 0 };
   private fingerId = -1;
   private isDragging = false;
@@ -94,7 +94,7 @@ export class ScrollView extends Component implements Scroller {
     this.keepInside();
   }
 
-  /** Under a finger, gliding, or on its way. */
+  /** Whether a finger moves the content, or it moves by itself. */
   get isScrolling(): boolean {
     return this.isDragging || this.way !== null || this.speed.x !== 0 || this.speed.y !== 0;
   }
@@ -121,7 +121,7 @@ export class ScrollView extends Component implements Scroller {
     this.scrollWhere(() => offset, seconds);
   }
 
-  /** From 0, the left end and the bottom, to 1. A number alone is the height: 1 is the top. */
+  /** Scrolls to a place from 0, the left end and the bottom, to 1. A single number is the height, with 1 at the top. */
   scrollTo(anchor: Point | number, seconds = 0): void {
     this.scrollWhere(() => {
       const max = this.getMaxScrollOffset();
@@ -156,7 +156,7 @@ export class ScrollView extends Component implements Scroller {
     this.scrollWhere(() => ({ x: this.getMaxScrollOffset().x * percent, y: this.getScrollOffset().y }), seconds);
   }
 
-  /** Moves just as far as it takes to show the whole of an element of the content. */
+  /** Scrolls just far enough to show an element completely. */
   scrollIntoView(target: NodeLike, seconds = 0): void {
     const { node } = this;
     const element = target.uiTransform;
@@ -172,7 +172,7 @@ export class ScrollView extends Component implements Scroller {
     }, seconds);
   }
 
-  /** Brings the middle of an element of the content to the middle of the view, or as near as the ends allow. */
+  /** Scrolls an element to the middle of the view, or as near to it as the ends allow. */
   centreOn(target: NodeLike, seconds = 0): void {
     const { node } = this;
     const middleOf = (each: Node) => {
@@ -218,7 +218,7 @@ export class ScrollView extends Component implements Scroller {
     LayoutPass.whenPlaced(() => this.aimAgain(aim));
   }
 
-  /** What was filled before the content was scrolled has its places now. */
+  /** Scrolls to the target again, as elements that were added in this frame have their places only now. */
   private aimAgain(aim: Aim): void {
     if (this.aim !== aim) return;
     this.aim = null;
@@ -229,12 +229,12 @@ export class ScrollView extends Component implements Scroller {
   }
 
   private touchStart(touch: UITouch): void {
-    // The end of an earlier press may have stayed with the node that was pressed.
+    // A handler may have stopped the end of an earlier press.
     if (this.isDragging || !this._content) return;
     this.fingerId = touch.id;
     this.dragged.x = this.dragged.y = 0;
     if (!this.isScrolling) return;
-    // A finger that catches a moving content doesn't press what happens to come under it.
+    // A finger that stops moving content must not press what comes to lie under it.
     this.stopAutoScroll();
     this.drag(touch);
   }
@@ -265,7 +265,7 @@ export class ScrollView extends Component implements Scroller {
     this.bounceOrEnd();
   }
 
-  /** Whether the finger has gone far enough in a direction in which the content can go. */
+  /** Whether the finger has moved far enough, in a direction in which the content can move. */
   private follows(touch: UITouch): boolean {
     const max = this.getMaxScrollOffset();
     const across = Math.abs(touch.x - touch.startX);
@@ -283,7 +283,7 @@ export class ScrollView extends Component implements Scroller {
     this.speed.x = this.speed.y = 0;
   }
 
-  /** How far the content follows a finger's step: beyond an end by half, or not at all. */
+  /** How far the content moves with a step of the finger. Beyond its ends that is half, or nothing. */
   private pull(offset: number, step: number, max: number): number {
     const to = offset + step;
     if (to >= 0 && to <= max) return step;
@@ -293,7 +293,7 @@ export class ScrollView extends Component implements Scroller {
 
   private measureSpeed(dt: number): void {
     if (dt <= 0) return;
-    // Half of the speed before: one uneven frame changes little, a finger at rest soon has none.
+    // Averaged with the last speed, so that one uneven frame changes little, and a resting finger soon has none.
     this.speed.x = (this.speed.x + this.dragged.x / dt) / 2;
     this.speed.y = (this.speed.y + this.dragged.y / dt) / 2;
     this.dragged.x = this.dragged.y = 0;
@@ -309,7 +309,7 @@ export class ScrollView extends Component implements Scroller {
     this.bounceOrEnd();
   }
 
-  /** Ends a movement that has come to rest, and turns back one that has left the content's ends. */
+  /** Ends a movement that is nearly at rest, and returns content that is beyond its ends. */
   private bounceOrEnd(): void {
     const { speed, offset } = this;
     const inside = this.clamp(offset);
@@ -342,7 +342,7 @@ export class ScrollView extends Component implements Scroller {
     this.node.event(ControlEvent.SCROLLING, this);
   }
 
-  /** Content or view changed their size: the upper left corner stays where it was. */
+  /** Called when content or view have changed their size. The upper left corner stays in place. */
   private keepInside(): void {
     if (!this._content) return;
     this.readOffset();
@@ -373,7 +373,7 @@ export class ScrollView extends Component implements Scroller {
   }
 }
 
-/** How far to scroll so that the stretch from `from` to `to` lies within `length`; its beginning counts more. */
+/** How far to scroll to bring the part from `from` to `to` into `length`. If it is too long, its beginning counts. */
 function hiddenPart(from: number, to: number, length: number): number {
   if (from < 0) return from;
   return Math.min(from, Math.max(0, to - length));

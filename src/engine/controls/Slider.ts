@@ -7,7 +7,7 @@ import { NodeEvent } from '../scene/NodeEvent';
 import { ControlEvent } from './ControlEvent';
 import { showShare } from './showShare';
 
-/** A handle on a track. Raises `ControlEvent.SLIDE` on its node while the player moves it. */
+/** A handle on a track. Raises `ControlEvent.SLIDE` on its node when the player moves it. */
 @component('Slider')
 export class Slider extends Component {
   handle: Node | null = null;
@@ -26,7 +26,7 @@ export class Slider extends Component {
     this.node.offAllCaller(this);
   }
 
-  /** From 0 to 1. Writing raises no event. */
+  /** From 0 to 1. Setting it raises no event. */
   get progress(): number {
     return this._progress;
   }
@@ -36,7 +36,7 @@ export class Slider extends Component {
   }
 
   private slide(touch: UITouch): void {
-    // A scroll view around it would take the finger.
+    // Stopped, as a scroll view around the slider would take the finger.
     touch.stopPropagation();
     const { node } = this;
     const room = node.w - (this.handle?.w ?? 0);

@@ -26,7 +26,7 @@ function tap(x = 0, y = 0): void {
   TouchInput.ins.end(x, y);
 }
 
-test('a button shrinks under a finger and tells of taps while it may be used', () => {
+test('a button shrinks under a finger, and reports taps while it is interactable', () => {
   const node = add().scaleXY(2, 2);
   const button = node.addComponent(Button);
   const clicks: unknown[] = [];
@@ -41,11 +41,11 @@ test('a button shrinks under a finger and tells of taps while it may be used', (
   button.interactable = false;
   tap();
   expect(clicks).toEqual([button]);
-  // Views listen to taps on the node itself; only those count as listeners of the node.
+  // Only views have ordinary listeners for taps on the node.
   expect(node.hasListener(NodeEvent.TOUCH_END)).toBe(false);
 });
 
-test('an edit box hands the player a field and takes the text from it', () => {
+test('an edit box opens a field for the player and takes its text', () => {
   const node = add();
   const editBox = node.addComponent(EditBox);
   editBox.placeholder = '名字';
@@ -68,7 +68,7 @@ test('an edit box hands the player a field and takes the text from it', () => {
   expect(label.text).toBe('●●●');
 });
 
-test('what a button clears stays cleared, although a finger leaves the field only after it has tapped', () => {
+test('text that a button clears stays cleared, although the field loses the focus only after the tap', () => {
   const editBox = add().addComponent(EditBox);
   let typed = '';
   EditBox.openField = () => ({
@@ -83,7 +83,7 @@ test('what a button clears stays cleared, although a finger leaves the field onl
   expect(editBox.text).toBe('');
 });
 
-test('the field of an edit box does not stay over the screen when a view is hidden with the box', () => {
+test('the field of an edit box closes when a view is hidden with the box', () => {
   const view = add();
   const editBox = new Node().size(200, 80).addComponent(EditBox);
   view.addChildLast(editBox);

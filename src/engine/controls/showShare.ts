@@ -1,7 +1,7 @@
 import { Sprite } from '../render/Sprite';
 import type { Node } from '../scene/Node';
 
-/** Has a bar inside `track` cover the given share of it, from the left. A filled sprite is cut, any other shrinks. */
+/** Makes the bar cover this share of `track`, from the left. A filled sprite is cut, any other one is scaled. */
 export function showShare(track: Node, bar: Node, share: number): void {
   const sprite = bar.getComponent(Sprite);
   if (sprite?.type === 'filled') {

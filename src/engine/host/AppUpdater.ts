@@ -1,4 +1,4 @@
-/** What the updater tells on its way. */
+/** Events of the updater. */
 export type UpdateCode =
   | 'no-local-manifest'
   | 'manifest-download-failed'
@@ -28,13 +28,13 @@ export interface PublishedFile {
   md5?: string;
 }
 
-/** Compares the files of the native app with the published ones and fetches what is newer. */
+/** Compares the native app's files with the published ones, and downloads those that are newer. */
 export interface AppUpdater {
-  /** Where the app's own files lie, the newest first. */
+  /** The folders of the app's files, the newest first. */
   readonly localSearchPaths: readonly string[];
-  /** Known once a published manifest was accepted. */
+  /** Known when a published manifest was accepted. */
   readonly state: 'need-update' | 'up-to-date' | 'unknown';
-  /** Asked for every fetched file; a refused one counts as failed. */
+  /** Called for every downloaded file. If it returns false, the file has failed. */
   verify: (path: string, file: PublishedFile) => boolean;
   onEvent: ((event: UpdateEvent) => void) | null;
   /** False when the text is no manifest. */
@@ -42,13 +42,13 @@ export interface AppUpdater {
   update(): void;
 }
 
-/** The native app's files. Every other host has none. */
+/** Access to the native app's files. Other hosts have none. */
 export interface AppFiles {
   /** Ends with a separator. */
   readonly writablePath: string;
   searchPaths: readonly string[];
   read(path: string): Uint8Array | null;
-  /** `compare` gives less than 0 when the local version is older. */
+  /** `compare` returns a number below 0 when the local version is older. */
   createUpdater(
     localManifest: string,
     folder: string,

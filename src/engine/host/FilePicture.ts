@@ -1,13 +1,13 @@
 import { type ImageHead, imageHead, isVector } from './imageHead';
 import { cutsVectors, type ImagePlace, placeVector } from './vectorPlaces';
 
-/** The pixels of an enlarged picture, each way, to those of one at its own size. */
+/** Enlarged pictures get this many times as many pixels per side. */
 const ENLARGED_DETAIL = 1.5;
-/** A card's. Larger pictures are grounds, which may be soft and would cost much memory. */
+/** Area of a card. Larger pictures stay as they are: they are backgrounds, and would need much memory. */
 const MAX_SHARPENED_AREA = 256 * 352;
-/** Grounds and the sheets of skeletons, which are shown at half their size. */
+/** Pictures from this area on are backgrounds and the sheets of skeletons, which are shown at half of their size. */
 const LARGE_AREA = 2 ** 18;
-/** Their pixels for each of their own. */
+/** Pixels of such a picture per pixel of its file. */
 const LARGE_SCALE = 1;
 
 type Size = [width: number, height: number];
@@ -17,11 +17,11 @@ interface PictureHead extends ImageHead {
 }
 
 /**
- * A picture file that can become pixels again when they are lost. An SVG file does so at the resolution of the screen,
- * so that its lines stay sharp.
+ * A picture file that can be turned into pixels again if these are lost. An SVG file gets the screen's resolution, so
+ * that its lines are sharp.
  */
 export class FilePicture {
-  /** Times the screen's resolution. */
+  /** Factor to the screen's resolution. */
   detail = 1;
   private maySharpen: boolean;
 
@@ -33,10 +33,10 @@ export class FilePicture {
     this.maySharpen = head.isVector && head.width * head.height <= MAX_SHARPENED_AREA;
   }
 
-  /** The browser draws it beforehand, on another thread: a large picture would hold up a frame many times over. */
+  /** The browser draws the picture beforehand, on another thread, as a large one would delay frames. */
   static async load(file: Uint8Array<ArrayBuffer>, scale: number): Promise<FilePicture> {
     if (isVector(file)) {
-      // The answer is there when the first picture has been read.
+      // Started now, so that the answer is there when the first picture has been read.
       void cutsVectors();
       const head = { ...imageHead(file), isVector: true };
       const place = await placeVector(new TextDecoder().decode(file), head);
@@ -44,19 +44,19 @@ export class FilePicture {
     }
     const image = new Image();
     image.src = URL.createObjectURL(new Blob([file]));
-    // Decoded or not, the image has read its file.
+    // Whether decoding works or fails, the image has read its file by then.
     await image.decode().finally(() => URL.revokeObjectURL(image.src));
     const head = { width: image.naturalWidth, height: image.naturalHeight, isVector: false };
     const place = { image, x: 0, y: 0 };
     return new FilePicture(place, head, await bitmapOf(place, head, scale));
   }
 
-  /** Draws it once more, finer, because it is shown enlarged. `onDone` is called only if that came about. */
+  /** Draws the picture again with more pixels, as it is shown enlarged. `onDone` is called only if that has worked. */
   sharpen(scale: number, onDone: () => void): void {
     if (!this.maySharpen) return;
     this.maySharpen = false;
     void bitmapOf(this.place, this.head, scale * ENLARGED_DETAIL).then((bitmap) => {
-      // It may have been closed meanwhile.
+      // Meanwhile the picture may have been closed.
       if (!bitmap || !this.bitmap) return bitmap?.close();
       this.bitmap.close();
       this.bitmap = bitmap;
@@ -65,7 +65,7 @@ export class FilePicture {
     });
   }
 
-  /** Drawn now if the screen has changed since it was loaded, or the browser makes no bitmaps of its kind. */
+  /** The pixels. They are drawn now if the screen has changed, or if the browser can't make bitmaps of this kind. */
   pixels(scale: number): ImageBitmap | HTMLCanvasElement {
     const size = pixelSize(this.head, scale * this.detail);
     if (this.bitmap?.width === size[0] && this.bitmap.height === size[1]) return this.bitmap;
@@ -97,7 +97,7 @@ async function bitmapOf(place: ImagePlace, head: PictureHead, scale: number): Pr
 
 function drawn({ image, x, y }: ImagePlace, head: PictureHead, [width, height]: Size): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  // The hint keeps the canvas off the graphics card: one of its own for each picture costs more than it saves.
+  // With this hint the canvas isn't kept on the graphics card, which would cost more than it saves.
   const pen = canvas.getContext('2d', { willReadFrequently: true });
   pen?.drawImage(image, x, y, head.width, head.height, 0, 0, width, height);
   return canvas;

@@ -3,30 +3,30 @@ import type { AppFiles } from './AppUpdater';
 const hasPage = typeof document !== 'undefined';
 
 /**
- * Which host this build runs on. They are settings rather than constants, so that a test can stand in
- * for another host; nothing changes them during a run.
+ * The host of this build. These are settings and no constants, so that a test can replace the host. Nothing else
+ * changes them.
  */
 export class Host {
-  /** Running inside the editor: configuration and assets come from the local set. */
+  /** True inside the editor, where configuration and assets are local files. */
   static PREVIEW = false;
-  /** The native app. */
+  /** True in the native app. */
   static onNative = false;
   static onAndroid = true;
   static onMiniGame = false;
-  /** The browser. */
+  /** True in a browser. */
   static HTML5 = hasPage;
   static isIOSByteDanceReplace = false;
-  /** The compressed texture formats that the graphics device draws, "astc6x6" and the like. */
+  /** The compressed texture formats that the device can draw, such as "astc6x6". */
   static textureFormats: ReadonlySet<string> = new Set();
 
-  /** The files of the native app, which its shell offers. */
+  /** The files of the native app, set by its shell. */
   static appFiles: AppFiles | null = null;
 
   static get userAgent(): string {
     return (typeof navigator !== 'undefined' && navigator.userAgent) || '';
   }
 
-  /** Megabytes of the device, roughly; 0 where the browser doesn't tell. */
+  /** Approximate memory of the device in megabytes. 0 if the browser doesn't report it. */
   static get memorySize(): number {
     const { deviceMemory = 0 } = (typeof navigator === 'undefined' ? {} : navigator) as { deviceMemory?: number };
     return deviceMemory * 1024;

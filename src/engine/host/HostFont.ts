@@ -1,9 +1,9 @@
 import { HttpRequest } from './HttpRequest';
 import { OutageError } from './OutageError';
 
-/** Fetches font files. */
+/** Downloads font files. */
 export class HostFont {
-  /** Somebody will want it soon. */
+  /** Starts a download that will be needed soon. */
   static begin(address: string): void {
     const link = document.createElement('link');
     Object.assign(link, { rel: 'preload', as: 'font', type: 'font/woff2', crossOrigin: '', href: address });
@@ -11,9 +11,9 @@ export class HostFont {
   }
 
   /**
-   * The page loads the file itself: it unpacks a font beside the game, while one made from bytes stops the
-   * game for as long as that takes, which is a third of a second for some thousand characters. The face has
-   * no name yet, and belongs to no page.
+   * Lets the page load the file itself, as it unpacks the font on another thread. A font made from bytes would stop the
+   * game meanwhile, for a third of a second with several thousand characters. The face has no name yet, and wasn't
+   * added to the page.
    */
   static async load(address: string, timeoutMs: number): Promise<FontFace> {
     const face = new FontFace('unnamed', `url(${JSON.stringify(address)})`);
@@ -24,7 +24,7 @@ export class HostFont {
     try {
       return await Promise.race([face.load(), tooLate]);
     } catch (error) {
-      // The page doesn't tell what has failed; a request for the file's head does.
+      // The page doesn't report why a font has failed, but a request for the head of the file does.
       if (!(error instanceof OutageError)) await HttpRequest.once(address, { method: 'HEAD' }, 'text', timeoutMs);
       throw error;
     } finally {

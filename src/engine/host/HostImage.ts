@@ -8,11 +8,11 @@ export interface DecodedImage extends ImageHead {
   view?: TextureView;
 }
 
-/** Makes a picture out of the bytes of its file. Without a screen only its size comes out. */
+/** Makes a picture from the bytes of its file. Without a screen it has only a size. */
 export class HostImage {
   static decode: (file: Uint8Array<ArrayBuffer>) => Promise<DecodedImage> =
     typeof document === 'undefined' ? HostImage.measure : HostImage.draw;
-  /** Hands the pixels to whoever draws; the screen fills it when it starts. */
+  /** Sends the pixels to the drawing back-end. The screen sets this when it starts. */
   static upload: (bitmap: ImageBitmap) => Promise<TextureView> | undefined = () => undefined;
 
   private static async measure(file: Uint8Array): Promise<DecodedImage> {
@@ -22,7 +22,7 @@ export class HostImage {
   private static async draw(file: Uint8Array<ArrayBuffer>): Promise<DecodedImage> {
     const source = await FilePicture.load(file, GameScreen.scale);
     const view = source.bitmap ? await HostImage.upload(source.bitmap) : undefined;
-    // Kept as well, the picture would be in memory twice; if the screen loses its copy, it is drawn anew.
+    // Closed, as it would be in memory twice. If the graphics lose their copy, the picture is drawn again.
     if (view) source.bitmap?.close();
     return { ...source.head, source, view };
   }

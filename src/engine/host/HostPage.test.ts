@@ -7,14 +7,14 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a request that the page has begun is handed out once, whatever its version', () => {
+test('a request that the page has started is used once, whatever its version', () => {
   const request = Promise.resolve(new Response());
   pageGlobals.begunRequests = { 'http://a/ver.json': request };
   expect(HostPage.takeBegun('http://a/ver.json?v=7')).toBe(request);
   expect(HostPage.takeBegun('http://a/ver.json?v=7')).toBeUndefined();
 });
 
-test('one whose line has gone silent is given up like any other', async () => {
+test('a started request without an answer fails like any other', async () => {
   vi.useFakeTimers();
   const silent = new Promise<Response>(() => {});
   const broken = Promise.resolve(new Response(new ReadableStream()));

@@ -1,4 +1,4 @@
-/** What the page around the client sets before the scripts run, and what the client publishes there. */
+/** Values that the page sets before the scripts run, and those that the client sets there. */
 export interface PageGlobals {
   /** Address of the content server; ends in "/". */
   cdn?: string;
@@ -11,9 +11,9 @@ export interface PageGlobals {
   js_hotUpdateVersion?: string;
   /** Version of each published file by its key. */
   ___cversion?: Record<string, string>;
-  /** What was asked for ahead, first by the page while the scripts load, by the whole address without its query. */
+  /** Requests that were started ahead, the first of them by the page. Their key is the address without its query. */
   begunRequests?: Record<string, Promise<Response> | undefined>;
-  /** One that can be drawn on already: the graphics got ready while the scripts travelled. */
+  /** A canvas that is ready to be drawn on, as the page has prepared the graphics while the scripts were loading. */
   begunCanvas?: HTMLCanvasElement;
   appOnShow?: () => void;
   appOnHide?: () => void;
@@ -25,21 +25,21 @@ export interface PageGlobals {
 /** The page's globals, typed. */
 export const pageGlobals = globalThis as unknown as PageGlobals;
 
-/** Starts the client afresh. Hosts without a page replace it. */
+/** Restarts the client. Hosts without a page replace it. */
 export class HostPage {
   static reload: () => void = () => {
     if (typeof location !== 'undefined') location.reload();
   };
 
-  /** Shows a text and waits for the player, where the host can. */
+  /** Shows a text and waits for the player, if the host can. */
   static alert(text: string): void {
     const miniGame = pageGlobals.wx as { showModal?(options: object): void } | undefined;
     if (miniGame?.showModal) miniGame.showModal({ title: '提示', content: text, showCancel: false });
-    // Called through the page: a bare reference to its function would lose the receiver it needs.
+    // Called as a method, as the function needs its `this`.
     else if (typeof pageGlobals.alert === 'function') pageGlobals.alert(text);
   }
 
-  /** Covers the page with a text and a button that starts the client afresh. Returns what takes it away again. */
+  /** Covers the page with a text and a button that restarts the client. The returned function removes them. */
   static offerRetry(text: string, buttonText: string): () => void {
     if (typeof document === 'undefined') return () => {};
     const cover = document.createElement('div');
@@ -53,18 +53,18 @@ export class HostPage {
     return () => cover.remove();
   }
 
-  /** Calls back whenever the device has found a network again. */
+  /** Calls back whenever the device has a network again. */
   static whenOnline(run: () => void): void {
     if (typeof window !== 'undefined') window.addEventListener('online', run);
   }
 
-  /** Resolves as soon as the device has a network; at once where nobody can tell. */
+  /** Resolves as soon as the device has a network, or at once if the host doesn't report this. */
   static online(): Promise<void> {
     if (typeof window === 'undefined' || window.navigator.onLine) return Promise.resolve();
     return new Promise((resolve) => window.addEventListener('online', () => resolve(), { once: true }));
   }
 
-  /** The answer to a request that was begun ahead. It is handed out once. */
+  /** The answer to a request that was started ahead. It is returned only once. */
   static takeBegun(address: string): Promise<Response> | undefined {
     const { begunRequests } = pageGlobals;
     if (!begunRequests) return undefined;
@@ -74,24 +74,24 @@ export class HostPage {
     return request;
   }
 
-  /** Begins the request for a file that somebody will want soon. */
+  /** Starts the request for a file that will be needed soon. */
   static begin(address: string | null): void {
     const { begunRequests } = pageGlobals;
     if (!begunRequests || !address) return;
     const key = HostPage.keyOf(address);
     if (key in begunRequests) return;
     const request = fetch(address);
-    // The loader asks again when it wants the file.
+    // Ignored, as the loader requests the file again when it needs it.
     request.catch(() => {});
     begunRequests[key] = request;
   }
 
-  /** Only a page hands out what came ahead. */
+  /** Whether requests can be started ahead. Only a page can do this. */
   static get takesAhead(): boolean {
     return pageGlobals.begunRequests !== undefined;
   }
 
-  /** A file that has come already, in another one: the request for it gets this text. */
+  /** Provides the text of a file that has come inside another one, so that a request for it gets this. */
   static foresee(address: string, text: string): void {
     const { begunRequests } = pageGlobals;
     if (begunRequests) begunRequests[HostPage.keyOf(address)] = Promise.resolve(new Response(text));

@@ -1,6 +1,6 @@
 import { hostConsole } from '#framework/core/hostConsole';
 
-/** What the device offers for keeping texts between runs. */
+/** The device's store for texts. */
 export interface TextStore {
   getItem(key: string): string | null;
   setItem(key: string, value: string): void;
@@ -9,11 +9,11 @@ export interface TextStore {
 }
 
 /**
- * The device's key-value store. What a full or forbidden store refuses costs a log line, never an exception,
- * and is remembered for this run.
+ * Stores texts on the device. If the store is full or forbidden, the value is kept for this run, with a line in the
+ * log.
  */
 export class HostStorage {
-  /** Replaced by hosts without a store of the browser's kind, and by tests. */
+  /** Replaced by tests, and by hosts without a browser's store. */
   static store: TextStore = HostStorage.findStore();
   private static refused = HostStorage.memoryStore();
 
@@ -41,13 +41,13 @@ export class HostStorage {
     HostStorage.attempt('clear', 'everything', () => HostStorage.store.clear());
   }
 
-  /** Begins with an empty store that lasts as long as the process. */
+  /** Starts with an empty store that isn't saved. */
   static reset(): void {
     HostStorage.store = HostStorage.memoryStore();
     HostStorage.refused.clear();
   }
 
-  /** A store that lasts as long as the process. */
+  /** A store in memory, which isn't saved. */
   static memoryStore(): TextStore {
     const texts = new Map<string, string>();
     return {
@@ -69,10 +69,10 @@ export class HostStorage {
 
   private static findStore(): TextStore {
     try {
-      // Merely touching it throws where the page may keep nothing.
+      // Reading this property throws if the page may store nothing.
       if (typeof document !== 'undefined' && localStorage) return localStorage;
     } catch {
-      // Kept for this run only.
+      // The memory store is used instead.
     }
     return HostStorage.memoryStore();
   }

@@ -5,23 +5,23 @@ import { OutageError } from './OutageError';
 export type HttpResponseType = 'text' | 'json' | 'arraybuffer';
 export type Fetch = (address: string, init: RequestInit) => Promise<Response>;
 
-/** How many times as long as the server may keep silent a file may be on its way: slow lines bring it, too. */
+/** A file may take this many times as long as the server's first answer, so that slow lines bring it, too. */
 const ARRIVAL_SHARE = 4;
-/** From here on a status speaks of the server, below it of the question. */
+/** From this status on the server has failed. Below it, the request is wrong. */
 const SERVER_FAILED = 500;
 
 /**
- * One request with several tries. It ends in exactly one of two events: `COMPLETE`, after which `data`
- * holds the answer, or `ERROR`, after which `error` says what the last try met.
+ * One request with several attempts. It ends with exactly one of two events: `COMPLETE`, with the answer in `data`, or
+ * `ERROR`, with the reason of the last failure in `error`.
  */
 export class HttpRequest extends EventDispatcher {
   static readonly COMPLETE = 'complete';
   static readonly ERROR = 'error';
   /** Replaced by tests. */
   static fetch: Fetch = (address, init) => HostPage.takeBegun(address) ?? fetch(address, init);
-  /** Milliseconds between two tries; without a pause a moment of lost signal would burn them all. */
+  /** Milliseconds between two attempts, so that a short loss of signal doesn't use up all of them. */
   static retryPauseMs = 300;
-  /** Milliseconds after which a try without the beginning of an answer has failed. */
+  /** Milliseconds after which an attempt without the beginning of an answer has failed. */
   timeoutMs = 15000;
   tryTimes = 1;
   data: unknown = null;
@@ -52,8 +52,8 @@ export class HttpRequest extends EventDispatcher {
   }
 
   /**
-   * One try. Rejects on a refused connection, a status beyond 2xx, an unreadable answer, and when nothing has
-   * begun to arrive after `timeoutMs`.
+   * Makes one attempt. Rejects if the connection is refused, the status is no 2xx, the answer can't be read, or nothing
+   * has arrived after `timeoutMs`.
    */
   static async once(
     address: string,
@@ -63,7 +63,7 @@ export class HttpRequest extends EventDispatcher {
   ): Promise<unknown> {
     const patience = new AbortController();
     const giveUp = () => patience.abort(new OutageError('the answer did not come in time'));
-    // A request that was begun ahead knows nothing of this signal.
+    // A request that was started ahead doesn't know this signal.
     const tooLate = new Promise<never>((_, reject) => {
       patience.signal.addEventListener('abort', () => reject(patience.signal.reason));
     });
@@ -78,7 +78,7 @@ export class HttpRequest extends EventDispatcher {
       timer = setTimeout(giveUp, timeoutMs * ARRIVAL_SHARE);
       return await Promise.race([contentOf(response, responseType), tooLate]);
     } catch (error) {
-      // All that a browser tells of a broken line.
+      // A `TypeError` is all that a browser reports when the line breaks.
       throw error instanceof TypeError ? new OutageError(error.message) : error;
     } finally {
       clearTimeout(timer);

@@ -1,2 +1,2 @@
-/** The line or the server has failed: the same question may well be answered later. */
+/** The line or the server has failed, so the same request may succeed later. */
 export class OutageError extends Error {}

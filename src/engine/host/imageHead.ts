@@ -3,13 +3,13 @@ import type { SliceInsets } from '../assets/SpriteFrame';
 export interface ImageHead {
   width: number;
   height: number;
-  /** What a vector picture says of its own stretching. */
+  /** The borders that a vector picture defines for its own stretching. */
   insets?: SliceInsets;
 }
 
 const PNG_SIGNATURE = 0x89504e47;
 
-/** Reads what stands at the head of a PNG or SVG file; sizes of 0 for anything else. */
+/** Reads the head of a PNG or SVG file. Sizes are 0 for any other file. */
 export function imageHead(bytes: Uint8Array): ImageHead {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   if (bytes.byteLength >= 24 && view.getUint32(0) === PNG_SIGNATURE) {

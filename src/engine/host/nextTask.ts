@@ -1,8 +1,8 @@
 const waiting: (() => void)[] = [];
-/** One for all calls: each channel is dear to make, and dearer to collect. */
+/** One channel for all calls, as creating and collecting them takes long. */
 let channel: MessageChannel | undefined;
 
-/** Lets the browser do what is waiting, a frame too. Sooner than a timer, which it holds back. */
+/** Lets the browser do waiting work, including a frame. A timer would be delayed longer. */
 export function nextTask(): Promise<void> {
   if (!channel) {
     channel = new MessageChannel();

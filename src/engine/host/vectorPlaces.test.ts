@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { placeVector } from './vectorPlaces';
 
-/** Reads everything but what says that it is broken. */
+/** Reads every picture except those whose text says that they are broken. */
 class PageImage {
   src = '';
 
@@ -16,7 +16,7 @@ const textOf = (image: HTMLImageElement) => decodeURIComponent(image.src);
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('small pictures that come together share a document, and keep their names apart', async () => {
+test('small pictures that arrive together share a document, but not their ids', async () => {
   vi.stubGlobal('Image', PageImage);
   const leaf = picture('<path id="a"/><use href="#a"/><path fill="url(#a)"/>');
   const [first, second] = await Promise.all([placeVector(leaf, HEAD), placeVector(leaf, HEAD)]);
@@ -26,7 +26,7 @@ test('small pictures that come together share a document, and keep their names a
   expect(textOf(first.image)).toContain('<path id="p1-a"/><use href="#p1-a"/><path fill="url(#p1-a)"/>');
 });
 
-test('one that cannot be read fails alone', async () => {
+test('a picture that can’t be read fails alone', async () => {
   vi.stubGlobal('Image', PageImage);
   const [good, bad] = await Promise.allSettled(
     [picture('good'), picture('broken')].map((svg) => placeVector(svg, HEAD)),

@@ -1,7 +1,7 @@
 import type { ImageHead } from './imageHead';
 import { nextTask } from './nextTask';
 
-/** A part of an image, which the browser can draw at any size. */
+/** A part of an image that the browser can draw at any size. */
 export interface ImagePlace {
   image: HTMLImageElement;
   x: number;
@@ -14,22 +14,22 @@ interface Waiting {
   settle: (place: ImagePlace | Promise<ImagePlace>) => void;
 }
 
-/** To read a longer one takes the browser longer than to begin a document. */
+/** Longer pictures get a document of their own, as reading them takes longer than starting one. */
 const MAX_SHARED_LENGTH = 2 ** 15;
-/** Between neighbours, so that none shows at the edge of another. */
+/** Space between neighbours, so that none is visible at the edge of another. */
 const GAP = 2;
 
 const waiting: Waiting[] = [];
 let isReading = false;
 let cuts: Promise<boolean> | undefined;
 
-/** Firefox squeezes a whole document into the bitmap of one of its parts. On a canvas every browser draws the part. */
+/** Whether the browser can cut out a part of a vector image. Firefox squeezes the whole image into that part. */
 export function cutsVectors(): Promise<boolean> {
   cuts ??= tryCut().catch(() => false);
   return cuts;
 }
 
-/** The lower half of this document is full. Squeezed to half its height it would end where the part begins. */
+/** Tests this with a document whose lower half is filled. If it is squeezed, the requested part is empty. */
 async function tryCut(): Promise<boolean> {
   const image = await read('<svg xmlns="http://www.w3.org/2000/svg" width="4" height="8"><path d="M0 4h4v4H0"/></svg>');
   const bitmap = await createImageBitmap(image, 0, 4, 4, 4, { resizeWidth: 4, resizeHeight: 4 });
@@ -39,8 +39,8 @@ async function tryCut(): Promise<boolean> {
 }
 
 /**
- * Has the browser read a vector picture. A document of its own costs it more than a small picture does, so those that
- * arrive while others are being read share the next one.
+ * Lets the browser read a vector picture. A document takes longer than a small picture in it, so pictures that arrive
+ * while others are being read share the next one.
  */
 export function placeVector(svg: string, head: ImageHead): Promise<ImagePlace> {
   if (svg.length > MAX_SHARED_LENGTH || !head.width || !head.height) return placeAlone(svg);
@@ -70,13 +70,13 @@ async function readTogether(group: readonly Waiting[]): Promise<void> {
   const parts = group.map(({ svg }, index) => nested(svg, index, tops[index]));
   const size = `width="${width}" height="${height}"`;
   const image = await read(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${parts.join('')}</svg>`).catch(() => null);
-  // One that can't be read must not take the others with it.
+  // If the shared document fails, each picture is read alone, as one broken picture must not stop the others.
   for (const [index, { svg, settle }] of group.entries()) {
     settle(image ? { image, x: 0, y: tops[index] } : placeAlone(svg));
   }
 }
 
-/** Its names stay its own. */
+/** A picture inside of a shared document, with ids of its own. */
 function nested(svg: string, index: number, top: number): string {
   const content = svg.slice(svg.indexOf('<svg') + '<svg'.length);
   return `<svg y="${top}"${content.replace(/(\sid="|url\(#|href="#)/g, `$1p${index}-`)}`;

@@ -5,7 +5,7 @@ import type { UITouch } from './UITouch';
 
 const TOUCHES = [NodeEvent.TOUCH_START, NodeEvent.TOUCH_MOVE, NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL];
 
-/** Keeps the touches on its node from everything beneath and from the node's parents. */
+/** Stops touches on its node, so that they don't reach anything below it or its parents. */
 @component('BlockInput')
 export class BlockInput extends Component {
   override onEnable(): void {

@@ -16,7 +16,7 @@ function add(parent: Node, name: string, size = 100, x = 0): Node {
   return node;
 }
 
-/** Writes "name:phase" for each touch event that reaches one of the nodes. */
+/** Notes "name:phase" for each touch event that reaches one of the nodes. */
 function record(...nodes: Node[]): string[] {
   const log: string[] = [];
   for (const node of nodes) {
@@ -27,7 +27,7 @@ function record(...nodes: Node[]): string[] {
   return log;
 }
 
-test('the topmost listening node takes the finger, its parents hear it too, what lies beneath does not', () => {
+test('the topmost listening node takes the finger; its parents get the events, too, but nothing below it', () => {
   const window = add(Director.ins.root, 'window', 400);
   const beneath = add(window, 'beneath');
   const button = add(window, 'button');
@@ -41,7 +41,7 @@ test('the topmost listening node takes the finger, its parents hear it too, what
   expect(log).toEqual([
     'button:start',
     'window:start',
-    // One move a frame, also outside the node; a finger that lifts there taps nothing.
+    // There is one move per frame, also outside of the node. A finger that lifts there is no tap.
     'button:move',
     'window:move',
     'button:cancel',
@@ -54,7 +54,7 @@ test.each([
   ['transparent', (node: Node) => (node.alpha = 0)],
   ['inactive', (node: Node) => (node.active = false)],
   ['paused', (node: Node) => (node.isTouchPaused = true)],
-])('a touch falls through a node that is %s, with all below it', (_, hide) => {
+])('a touch goes through a node that is %s, and everything in it', (_, hide) => {
   const list = add(Director.ins.root, 'list', 400);
   const cell = add(list, 'cell');
   const icon = add(cell, 'icon');
@@ -64,7 +64,7 @@ test.each([
   expect(log).toEqual(['list:start']);
 });
 
-test('a tap at the rim counts, though the node shrank away from under the finger', () => {
+test('a tap at the edge counts, although the node has shrunk away from the finger', () => {
   const button = add(Director.ins.root, 'button');
   const log = record(button);
   button.on(NodeEvent.TOUCH_START, null, () => button.scaleXY(0.9, 0.9));
@@ -75,7 +75,7 @@ test('a tap at the rim counts, though the node shrank away from under the finger
   expect(log).toEqual(['button:start', 'button:end', 'button:start', 'button:cancel']);
 });
 
-test('a parent that captures a phase can keep it from the node that was hit', () => {
+test('a parent that captures an event can keep it from the node that was hit', () => {
   const card = add(Director.ins.root, 'card', 400);
   const button = add(card, 'button');
   const log = record(button);
@@ -89,7 +89,7 @@ test('a parent that captures a phase can keep it from the node that was hit', ()
   expect(log).toEqual(['button:start', 'button:end', 'button:start']);
 });
 
-test('a click layer that swallows nothing lets every phase through; one that forgets the end leaves a cancel', () => {
+test('a layer that lets touches through passes every phase; a lost end becomes a cancel', () => {
   const button = add(Director.ins.root, 'button');
   const layer = add(Director.ins.root, 'layer', 400);
   const log = record(button, layer);
@@ -107,7 +107,7 @@ test('a click layer that swallows nothing lets every phase through; one that for
   expect(log).toEqual(['layer:start', 'button:start', 'layer:end', 'button:cancel']);
 });
 
-test('a parent that claims the finger ends the press below it and gets the rest', () => {
+test('a parent that claims the finger cancels the press below it and gets the rest', () => {
   const outer = add(Director.ins.root, 'outer', 800);
   const scroll = add(outer, 'scroll', 400);
   const button = add(scroll, 'button');
@@ -121,7 +121,7 @@ test('a parent that claims the finger ends the press below it and gets the rest'
   expect(log).toEqual(['button:move', 'scroll:move', 'button:cancel', 'scroll:end', 'outer:end']);
 });
 
-test('fingers are independent, and a node that goes while it is pressed hears nothing more', () => {
+test('fingers are independent, and a pressed node that is removed gets no more events', () => {
   const left = add(Director.ins.root, 'left', 100, -200);
   const right = add(Director.ins.root, 'right', 100, 200);
   const log = record(left, right);
@@ -133,7 +133,7 @@ test('fingers are independent, and a node that goes while it is pressed hears no
   expect(log).toEqual(['left:start', 'right:start', 'right:end']);
 });
 
-test('the camera drawn last is touched first, each in its own space', () => {
+test('the camera that draws last is touched first, each in its own space', () => {
   const map = add(Director.ins.root, 'map', 5000);
   map.layer = RenderLayer.DEFAULT;
   const button = add(Director.ins.root, 'button', 100, 1000);
@@ -146,14 +146,14 @@ test('the camera drawn last is touched first, each in its own space', () => {
   addCamera(64, RenderLayer.UI_2D, 1000);
   const seen: number[] = [];
   map.on(NodeEvent.TOUCH_START, null, (touch: UITouch) => seen.push(touch.x));
-  // The middle of the screen is x 0 of the map and x 1000 of the UI, where the button of the UI stands.
+  // The middle of the screen is x 0 of the map and x 1000 of the UI, where the UI's button stands.
   input.start(360, 640);
   input.start(660, 640, 1);
   expect(log).toEqual(['button:start', 'map:start']);
   expect(seen).toEqual([1300]);
 });
 
-test('a blocked node keeps touches from what is beneath and around it', () => {
+test('a node with `BlockInput` keeps touches from what is below and around it', () => {
   const mask = add(Director.ins.root, 'mask', 800);
   const window = add(mask, 'window', 400);
   const button = add(window, 'button');

@@ -10,7 +10,7 @@ import { UITouch } from './UITouch';
 type View = Pick<Camera, 'visibility' | 'screenToWorld'>;
 type TouchPhase = 'start' | 'move' | 'end' | 'cancel';
 
-/** A node that took the finger when it came down, and gets the later phases wherever the finger goes. */
+/** A node that a finger has pressed. It gets the later events wherever the finger moves. */
 interface Claim {
   node: Node;
   camera: View;
@@ -19,9 +19,9 @@ interface Claim {
 interface Finger {
   touch: UITouch;
   claims: Claim[];
-  /** Where the finger has gone since the last frame. */
+  /** The latest move of the finger, which is delivered on the next frame. */
   waiting: Point | null;
-  /** Something has come over what it pressed. */
+  /** Whether something has opened over the pressed node. */
   isCovered: boolean;
 }
 
@@ -32,30 +32,30 @@ const TYPES = {
   cancel: [NodeEvent.TOUCH_CANCEL, NodeEvent.TOUCH_CANCEL_CAPTURE],
 } as const;
 
-/** A finger that went no further has tapped the node, even when that shrank away from under it. */
+/** A finger that has moved no farther is a tap, even if the node has shrunk away from under it. */
 const TAP_DISTANCE = 10;
-/** The two taps of a double one are no further apart. */
+/** Greatest time and distance between the two taps of a double tap. */
 const DOUBLE_TAP = { ms: 350, distance: 40 };
-/** Nobody sees sooner that something has gone, which may be long after the tap when the answer is late. */
+/** The player needs this long to see that something has closed. With a late answer, that may be long after the tap. */
 const SEEN_MS = 250;
-/** Until then nobody has looked over a screen that has changed as a whole. */
+/** The player needs this long to look over a screen that has changed completely. */
 const LOOK_MS = 1000;
 
-/** Without a camera the scene is touched as it stands. */
+/** Without a camera, the scene's own coordinates are used. */
 const WHOLE_SCENE: View = { visibility: ~0, screenToWorld: (point) => point };
 
 /**
- * Brings fingers to nodes. The topmost listening node under the finger takes it: camera priority decides
- * first, then the draw order. It gets every later phase too, and a cancel in place of the end when the
- * finger lifts outside it. The nodes beneath get nothing, unless a handler sets `preventSwallow`.
- * Positions are screen units: design units from the bottom-left corner.
+ * Delivers touches to nodes. The topmost listening node under the finger takes it, by the priority of the cameras, then
+ * by the order of drawing. It gets all later events, with a cancel instead of the end if the finger lifts outside of
+ * it. Nodes below get nothing, unless a handler sets `preventSwallow`. Positions are in screen units, which are design
+ * units from the bottom left corner.
  */
 export class TouchInput {
   static readonly ins = new TouchInput();
 
-  /** Nodes that hand every touch on: for a mouse wheel they aren't there. */
+  /** Nodes that pass every touch on. The mouse wheel ignores them. */
   readonly passing = new WeakSet<Node>();
-  /** Nodes are just hearing that a finger has left them. */
+  /** True while nodes are being told that a finger has lifted. */
   isTapping = false;
   private readonly fingers = new Map<number, Finger>();
   private lastPress = { x: 0, y: 0, time: 0, unmeantUntil: 0 };
@@ -66,7 +66,7 @@ export class TouchInput {
   }
 
   start(x: number, y: number, id = 0): void {
-    // The host lost the end of this finger's last touch.
+    // The host has not reported the end of this finger's last touch.
     this.cancel(id);
     if (this.isUnmeant(x, y)) return;
     this.lastPress = { x, y, time: Timer.gSysTimer.currTimer, unmeantUntil: 0 };
@@ -78,7 +78,7 @@ export class TouchInput {
     touch.startY = touch.y;
     touch.deltaX = touch.deltaY = 0;
     for (const hit of this.hitsAt(x, y)) {
-      // A parent has had the event from its child already.
+      // The event has reached this parent through its child already.
       if (finger.claims.some((claim) => isBelow(claim.node, hit.node))) continue;
       if (!canTouch(hit.node)) continue;
       finger.claims.push(hit);
@@ -86,7 +86,7 @@ export class TouchInput {
     }
   }
 
-  /** Moves reach the nodes at the next frame, the last one of each finger. */
+  /** Moves a finger. Nodes get the latest position on the next frame. */
   move(x: number, y: number, id = 0): void {
     const finger = this.fingers.get(id);
     if (finger) finger.waiting = { x, y };
@@ -109,7 +109,7 @@ export class TouchInput {
     this.isTapping = false;
   }
 
-  /** The host took the finger away, for a call or a gesture of its own. */
+  /** Called when the host has taken the finger, for a call or a gesture of its own. */
   cancel(id = 0): void {
     const finger = this.fingers.get(id);
     if (!finger) return;
@@ -118,12 +118,12 @@ export class TouchInput {
     for (const claim of [...finger.claims]) this.deliver(finger, claim, 'cancel');
   }
 
-  /** The topmost listening node at a place, which a mouse wheel turns over. */
+  /** The topmost listening node at a place, for the mouse wheel. */
   nodeAt(x: number, y: number): Node | null {
     return this.hitsAt(x, y).find((hit) => !this.passing.has(hit.node))?.node ?? null;
   }
 
-  /** Something comes over all that is pressed now: it won't have been tapped. */
+  /** Called when something opens over everything that is pressed. It won't count as tapped. */
   cover(): void {
     for (const finger of this.fingers.values()) finger.isCovered = true;
   }
@@ -132,7 +132,7 @@ export class TouchInput {
     for (const id of [...this.fingers.keys()]) this.cancel(id);
   }
 
-  /** Hands out the moves that wait for the next frame. */
+  /** Delivers the moves that wait for the next frame. */
   flushMoves(): void {
     for (const finger of [...this.fingers.values()]) this.flush(finger);
   }
@@ -144,19 +144,19 @@ export class TouchInput {
     this.seenAt = 0;
   }
 
-  /** All that is shown may have changed: whoever has gone on tapping meanwhile doesn't mean it. */
+  /** Ignores taps for a moment, as the whole screen may have changed without the player having seen it. */
   dropTapsUntilSeen(): void {
     this.cover();
     this.seenAt = Timer.gSysTimer.currTimer + LOOK_MS;
   }
 
-  /** What was pressed goes away: the second tap of a double one isn't meant for what lies behind. */
+  /** Ignores the second tap of a double tap, as what was tapped has closed, and it isn't meant for what lies behind. */
   dropSecondTap(): void {
     const { lastPress: last } = this;
     last.unmeantUntil = Math.max(last.time + DOUBLE_TAP.ms, Timer.gSysTimer.currTimer + SEEN_MS);
   }
 
-  /** The next thing of its kind has taken its place, for a player who taps one after the other. */
+  /** Allows that second tap after all, if the next thing of the same kind is in its place. */
   keepSecondTap(): void {
     this.lastPress.unmeantUntil = 0;
   }
@@ -177,11 +177,11 @@ export class TouchInput {
     for (const claim of [...finger.claims]) if (!this.deliver(finger, claim, 'move')) break;
   }
 
-  /** False when the event stays with this node. */
+  /** Delivers an event. False if it stops at this node. */
   private deliver(finger: Finger, claim: Claim, phase: TouchPhase): boolean {
     const { node } = claim;
     const touch = finger.touch;
-    // A node that left the scene or was paused under the finger hears one cancel at most.
+    // A node that was removed or paused under the finger gets at most one cancel.
     if (!canTouch(node)) {
       drop(finger, claim);
       if (!node.isValid || phase === 'start') return true;
@@ -222,7 +222,7 @@ export class TouchInput {
   }
 }
 
-/** Down the tree through the captures, then the node, then up again, until somebody stops it. */
+/** Delivers an event down the tree with captures, to the node, and up again, until a handler stops it. */
 function dispatch(touch: UITouch, target: Node, phase: TouchPhase, end: Node | null): void {
   const [type, captureType] = TYPES[phase];
   const parents: Node[] = [];
@@ -235,7 +235,7 @@ function dispatch(touch: UITouch, target: Node, phase: TouchPhase, end: Node | n
   for (const parent of parents) if (!visit(touch, parent, type)) return;
 }
 
-/** False when the event goes no further. */
+/** Calls the handlers of one node. False if the event stops here. */
 function visit(touch: UITouch, node: Node, type: string): boolean {
   touch.currentTarget = node;
   node.event(type, touch);

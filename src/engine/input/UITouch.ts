@@ -1,38 +1,38 @@
 import type { Node, Point } from '../scene/Node';
 
 /**
- * One finger in one phase, as the handlers of the touch events get it. Positions are in design units:
- * `node.worldToLocal(touch.getUILocation())` is the finger as a UI node sees it.
+ * One finger in one phase, as handlers of touch events get it. Positions are in design units.
+ * `node.worldToLocal(touch.getUILocation())` is the finger's place in a UI node.
  */
 export class UITouch {
   /** 'touch-start', 'touch-move', 'touch-end' or 'touch-cancel'. */
   type = '';
   /** The node that the finger hit. */
   target!: Node;
-  /** The node whose handlers are running: the target, or a parent the event has reached. */
+  /** The node whose handlers are running: the target, or one of its parents. */
   currentTarget!: Node;
   x = 0;
   y = 0;
   startX = 0;
   startY = 0;
-  /** The way since the phase before. */
+  /** The movement since the last event. */
   deltaX = 0;
   deltaY = 0;
-  /** The place on the screen, whatever the camera of the UI looks at. */
+  /** The place on the screen, whatever the UI's camera shows. */
   screenX = 0;
   screenY = 0;
-  /** Set: neither the target, when a parent catches the event, nor further parents get this phase. */
+  /** Set it to stop the event. If a parent captures it, the target doesn't get it either. */
   propagationStopped = false;
-  /** Set: the nodes beneath get this phase too. Every phase starts with false. */
+  /** Set it to let the nodes below get this event, too. It is false at the start of every phase. */
   preventSwallow = false;
-  /** Who has claimed the finger in this phase. */
+  /** The node that has claimed the finger in this phase. */
   claimant: Node | null = null;
-  /** The node for which somebody has taken the tap that the finger was. */
+  /** The node whose handler has taken this tap. */
   tapped: Node | null = null;
   private taker: unknown;
 
   constructor(
-    /** Tells the fingers apart. */
+    /** The number of the finger. */
     readonly id: number,
   ) {}
 
@@ -41,8 +41,8 @@ export class UITouch {
   }
 
   /**
-   * Takes the finger from the node that was hit: that one gets a cancel, and the later phases go to `node`,
-   * a parent of it. This is how a scroll view turns a press into a scroll.
+   * Takes the finger from the node that was hit, which gets a cancel. Later events go to `node`, one of its parents.
+   * This is how a scroll view turns a press into a scroll.
    */
   claim(node: Node): void {
     this.claimant = node;
@@ -50,8 +50,8 @@ export class UITouch {
   }
 
   /**
-   * For handlers of taps, which belong to the innermost node that wants them, and there to one: false when somebody
-   * else has had this one already. A guide presses a button without a finger, and means just that one.
+   * For handlers of taps. A tap belongs to the innermost node with a handler, and there to one handler only: false if
+   * another one has taken it. A guide presses a button without a touch, which always counts.
    */
   static takeTap(touch: unknown, taker: unknown): boolean {
     if (!(touch instanceof UITouch)) return true;
@@ -68,7 +68,7 @@ export class UITouch {
     return out;
   }
 
-  /** What `Camera.screenToWorld` takes. */
+  /** The position in the units that `Camera.screenToWorld` needs. */
   getScreenLocation(out: Point = { x: 0, y: 0 }): Point {
     out.x = this.screenX;
     out.y = this.screenY;

@@ -7,9 +7,8 @@ import type { Point } from '../scene/Node';
 import { TouchInput } from './TouchInput';
 
 /**
- * Brings the browser's fingers, mouse and keyboard to the scene. Only moves wait for the next frame: what
- * a tap opens, a keyboard or the clipboard, the browser allows only while its own event runs. Returns
- * what undoes it.
+ * Sends touches, mouse and keyboard of the browser to the scene. Only moves wait for the next frame, as the browser
+ * allows the keyboard or clipboard only during its own event. Returns the function that disconnects them.
  */
 export function connectPage(canvas: HTMLElement): () => void {
   const input = TouchInput.ins;
@@ -24,14 +23,14 @@ export function connectPage(canvas: HTMLElement): () => void {
 
   listen('pointerdown', ({ x, y }, { button, pointerId }) => {
     if (button !== 0) return;
-    // Moves and the end come here even when the finger leaves the canvas.
+    // So the canvas gets the moves and the end even if the finger leaves it.
     canvas.setPointerCapture(pointerId);
     input.start(x, y, pointerId);
   });
   listen('pointermove', ({ x, y }, { pointerId }) => input.move(x, y, pointerId));
   listen('pointerup', ({ x, y }, { pointerId }) => input.end(x, y, pointerId));
   canvas.addEventListener('pointercancel', ({ pointerId }) => input.cancel(pointerId), { signal });
-  // A page that is left hears no more of the fingers on it.
+  // A hidden page gets no more events of the fingers on it.
   document.addEventListener('visibilitychange', () => input.cancelAll(), { signal });
   canvas.addEventListener(
     'wheel',
@@ -42,9 +41,9 @@ export function connectPage(canvas: HTMLElement): () => void {
     },
     { signal, passive: true },
   );
-  // The page neither scrolls nor zooms under a finger that plays.
+  // So the page doesn't scroll or zoom while the player touches it.
   canvas.style.touchAction = 'none';
-  // Nor does an iPhone look for a text to select below a finger that rests on a button. Safari knows only this name.
+  // So an iPhone selects no text below a resting finger. Safari knows only this name of the property.
   canvas.style.setProperty('-webkit-user-select', 'none');
   const room = new KeyboardRoom(document.body, canvas);
   EditBox.openField = (editBox) => new PageTextField(editBox, canvas, room);

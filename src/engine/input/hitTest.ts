@@ -29,9 +29,8 @@ export function listensToTouches(node: Node): boolean {
 }
 
 /**
- * Adds to `found` every node that listens to touches and lies under the point of its parent's space, the
- * topmost first. What is hidden, transparent, paused or cut off by a mask takes no touches, nor does
- * anything below it.
+ * Adds all listening nodes at a point to `found`, the topmost first. The point is in the parent's space. Nodes that are
+ * hidden, transparent, paused or cut off by a mask take no touches, nor do their children.
  */
 export function collectHits(node: Node, point: Point, layers: number, found: Node[]): void {
   if (!node.visible || node.alpha === 0 || node.isTouchPaused || node.scaleX === 0 || node.scaleY === 0) return;

@@ -5,7 +5,7 @@ import { NodeEvent } from '../scene/NodeEvent';
 const OWN_EVENTS = [NodeEvent.ANCHOR_CHANGED, NodeEvent.CHILD_ORDER_CHANGED];
 const CHILD_EVENTS = [NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED, NodeEvent.ACTIVE_IN_HIERARCHY_CHANGED];
 
-/** Base of what places the children of its node, or fits the node to them. */
+/** Base of components that place the children of their node, or fit the node to them. */
 export abstract class ChildLayout extends Component {
   override onEnable(): void {
     this.node.on(NodeEvent.SIZE_CHANGED, this, this.sizeChanged);
@@ -21,10 +21,10 @@ export abstract class ChildLayout extends Component {
     for (const child of this.node.children) child.offAllCaller(this);
   }
 
-  /** Something changed on which the layout depends. */
+  /** Called when anything has changed on which the layout depends. */
   abstract setDirty(): void;
 
-  /** Whether the layout depends on a child's move; the bits are those of `TransformBit`. */
+  /** Whether the layout depends on this change of a child. The bits are those of `TransformBit`. */
   protected abstract followsMove(bits: number): boolean;
 
   protected sizeChanged(): void {

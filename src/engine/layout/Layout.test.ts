@@ -30,7 +30,7 @@ test('a row places its children by size, scale and anchor, from either side', ()
   expect(xs(children)).toEqual([175, 115]);
 });
 
-test('a hidden child leaves no gap, and comes back when it is shown', () => {
+test('a hidden child leaves no gap, and has its place again when it is visible', () => {
   const { children } = box({ type: 'vertical', spacingY: 10 }, [100, 100, 100]);
   const [first, second] = children as [Node, Node, Node];
   second.visible = false;
@@ -45,7 +45,7 @@ test('a hidden child leaves no gap, and comes back when it is shown', () => {
   expect(ys(children)).toEqual([80, 30, -20]);
 });
 
-test('a grid wraps at its width, grows with its lines, and moves what stands below it', () => {
+test('a grid wraps at its width, grows with its lines, and moves what is below it', () => {
   const { node, children } = box(
     { type: 'grid', resizeMode: 'container', spacingX: 20, spacingY: 8, justify: 'center' },
     [120, 120, 120, 120],
@@ -58,7 +58,7 @@ test('a grid wraps at its width, grows with its lines, and moves what stands bel
   expect(node.h).toBe(196);
 });
 
-test('a box and a child that each take the size of the other are named instead of stopping the game', () => {
+test('if a box and its child each take the size of the other, an error names them, and the game goes on', () => {
   const { children } = box({ type: 'horizontal', resizeMode: 'container', paddingLeft: 10 }, [100]);
   const child = children[0];
   child.name = 'greedyChild';

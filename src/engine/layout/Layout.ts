@@ -7,12 +7,12 @@ import { LayoutPass } from './LayoutPass';
 import { type CrossAlign, type LineJustify, type LineOptions, lineSize, placeLine } from './line';
 
 export type LayoutType = 'none' | 'horizontal' | 'vertical' | 'grid';
-/** What of the node's size follows its children: nothing, its length along the direction, or all of it. */
+/** Which part of the node's size follows its children: none, the length along the direction, or both sides. */
 export type LayoutResizeMode = 'none' | 'length' | 'container';
 
 /**
- * Places the visible children of its node in a row, a column or a grid, and again when something about
- * them changes. After a change of its own members call `setDirty`, or `updateLayout` to see it at once.
+ * Places the visible children of its node in a row, column or grid, and again when they change. After changing a
+ * member, call `setDirty`, or `updateLayout` for an immediate result.
  */
 @component('Layout')
 export class Layout extends ChildLayout {
@@ -24,15 +24,15 @@ export class Layout extends ChildLayout {
   paddingRight = 0;
   paddingTop = 0;
   paddingBottom = 0;
-  /** Across the direction of a row or column. */
+  /** Alignment across the direction of a row or column. */
   align: CrossAlign = 'none';
-  /** Along it, when there is room left; for each line of a grid too. */
+  /** Alignment along the direction, if there is room left. It also applies to each line of a grid. */
   justify: LineJustify = 'start';
   /** A row from right to left. */
   isRightToLeft = false;
   /** A column from the bottom to the top. */
   isBottomToTop = false;
-  /** How many a line of a grid holds; 0: as many as fit. */
+  /** Number of nodes per line of a grid. 0 means as many as fit. */
   columns = 0;
 
   override onDisable(): void {
@@ -49,7 +49,7 @@ export class Layout extends ChildLayout {
     return this.node.children.filter((child) => child.visible);
   }
 
-  /** Asks for a layout in the layout pass of this frame. */
+  /** Requests a layout in this frame's layout pass. */
   override setDirty(): void {
     if (this.enabledInHierarchy) LayoutPass.add(this);
   }
@@ -57,7 +57,7 @@ export class Layout extends ChildLayout {
   /** Places the children now. */
   updateLayout(): void {
     this.placeNow();
-    // The changes made here are this layout's own.
+    // Removed from the pass, as the changes made here don't need another layout.
     LayoutPass.remove(this);
   }
 

@@ -2,19 +2,19 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 import type { Component } from '../scene/Component';
 import { reportComponentError } from '../scene/UpdateList';
 
-/** A component that places nodes when the frame's layout pass reaches it. */
+/** A component that places nodes in the frame's layout pass. */
 export interface Placing extends Component {
   placeNow(): void;
 }
 
-/** A round may ask for another one: a box that grew moves its neighbours. More than these are a loop. */
+/** A round can cause another one, as a box that has grown moves its neighbours. More rounds than this are a loop. */
 const MAX_ROUNDS = 16;
 
-/** Collects what widgets and layouts have to place, and places it once a frame, parents first. */
+/** Collects the widgets and layouts that need an update, and runs them once per frame, parents first. */
 export class LayoutPass {
   private static waiting = new Set<Placing>();
   private static afterwards: (() => void)[] = [];
-  /** Called when the window changed its size. */
+  /** Called when the size of the window has changed. */
   static readonly followsWindow = new Set<{ windowResized(): void }>();
 
   static add(component: Placing): void {
@@ -25,7 +25,7 @@ export class LayoutPass {
     LayoutPass.waiting.delete(component);
   }
 
-  /** Runs `run` once, when this frame's elements have their places. */
+  /** Calls `run` once when the elements of this frame are placed. */
   static whenPlaced(run: () => void): void {
     LayoutPass.afterwards.push(run);
   }
@@ -36,7 +36,7 @@ export class LayoutPass {
     if (afterwards.length === 0) return;
     LayoutPass.afterwards = [];
     for (const run of afterwards) run();
-    // Those who were told may have changed the layout in turn.
+    // The callbacks may have changed the layout again.
     LayoutPass.placeAll();
   }
 
@@ -56,7 +56,7 @@ export class LayoutPass {
       }
       for (const component of components) {
         if (!component.enabledInHierarchy) continue;
-        // What a parent changed a moment ago is taken into account right here.
+        // Removed now, as placing it takes the latest changes of its parent into account.
         LayoutPass.waiting.delete(component);
         try {
           component.placeNow();

@@ -26,7 +26,7 @@ test.each<[string, (node: Node) => void, number[]]>([
   expect(place(child)).toEqual(expected);
 });
 
-test('a widget follows the window, and every change of its parent only when it always aligns', () => {
+test('a widget follows the window, and every change of its parent only with the mode `always`', () => {
   const { parent, child } = screen();
   child.wbottom = 0;
   Director.ins.root.addChildLast(parent);

@@ -9,15 +9,15 @@ import { LayoutPass } from './LayoutPass';
 export type WidgetEdge = 'left' | 'right' | 'top' | 'bottom';
 export type WidgetCenter = 'horizontalCenter' | 'verticalCenter';
 
-/** When a widget places its node again: at every change, when the window is resized, or never. */
+/** When a widget places its node again: at every change, at changes of the window, or never. */
 export type AlignMode = 'always' | 'on-window-resize' | 'once';
 
 const OWN_EVENTS = [NodeEvent.TRANSFORM_CHANGED, NodeEvent.SIZE_CHANGED];
 const TARGET_EVENTS = [NodeEvent.TRANSFORM_CHANGED, NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED];
 
 /**
- * Keeps its node aligned to the edges or the centre of its parent. Margins are measured inwards. The node
- * is placed in the layout pass of the frame in which it appears, and then as `alignMode` says.
+ * Keeps its node aligned to the edges or the centre of its parent. Margins are measured inwards. The node is placed in
+ * the layout pass of the frame in which it appears, and then according to `alignMode`.
  */
 @component('Widget')
 export class Widget extends Component {
@@ -27,7 +27,7 @@ export class Widget extends Component {
   bottom = 0;
   horizontalCenter = 0;
   verticalCenter = 0;
-  /** The margin last given to all four edges together, else NaN. */
+  /** The margin that was set last for all four edges together, otherwise NaN. */
   allSides = Number.NaN;
   readonly aligned = new Set<WidgetEdge | WidgetCenter>();
   private _alignMode: AlignMode = 'on-window-resize';
@@ -43,7 +43,7 @@ export class Widget extends Component {
     if (this.enabledInHierarchy) this.followTarget();
   }
 
-  /** The node to align to; the parent when there is none. */
+  /** The node to which it is aligned. By default the parent. */
   get target(): Node | null {
     return this._target;
   }
@@ -55,7 +55,7 @@ export class Widget extends Component {
 
   override onEnable(): void {
     LayoutPass.followsWindow.add(this);
-    // A hidden node has no size to align; it is placed when it is shown.
+    // A hidden node may have no size yet. It is placed when it is shown.
     if (this.node.visible) this.setDirty();
     this.node.on(NodeEvent.ANCHOR_CHANGED, this, this.setDirty);
     this.node.on(NodeEvent.PARENT_CHANGED, this, this.parentChanged);
@@ -99,7 +99,7 @@ export class Widget extends Component {
     this.allSides = margin;
   }
 
-  /** Asks for an alignment in the layout pass of this frame. */
+  /** Requests an alignment in this frame's layout pass. */
   setDirty(): void {
     if (this.enabledInHierarchy) LayoutPass.add(this);
   }
@@ -109,7 +109,7 @@ export class Widget extends Component {
     const box = this.targetBox();
     if (!box) return;
     const { left, right, top, bottom } = box;
-    // Size and place of each axis: the anchor's share counts from the other side when the node is mirrored.
+    // For each axis: size and place. In a mirrored node the anchor counts from the other side.
     const scaleX = Math.abs(node.scaleX) || 1;
     const scaleY = Math.abs(node.scaleY) || 1;
     const { aligned } = this;
@@ -132,7 +132,7 @@ export class Widget extends Component {
     if (this._alignMode !== 'once') this.setDirty();
   }
 
-  /** What the node is aligned to, in the parent's space. */
+  /** The rectangle to which the node is aligned, in the parent's space. */
   private targetBox(): Box | null {
     const parent = this.node.parent;
     const target = this._target ?? parent;
@@ -150,7 +150,7 @@ export class Widget extends Component {
     this.setDirty();
   }
 
-  /** Only a widget that always aligns listens to what moves: events on every step of an animation are dear. */
+  /** Only the mode `always` listens to moves, as events on every step of an animation take time. */
   private followTarget(): void {
     for (const type of OWN_EVENTS) this.node.off(type, this, this.setDirty);
     if (this.followed) for (const type of TARGET_EVENTS) this.followed.off(type, this, this.targetChanged);

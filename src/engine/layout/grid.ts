@@ -2,12 +2,12 @@ import type { Node } from '../scene/Node';
 import { heightOf, type LineOptions, placeLine, widthOf } from './line';
 
 export interface GridOptions extends LineOptions {
-  /** How many a line holds; 0: as many as fit into the width. */
+  /** Number of nodes per line. 0 means as many as fit into the width. */
   columns: number;
   lineGap: number;
 }
 
-/** Cuts the nodes into lines of a grid of the box's width. */
+/** Divides the nodes into the lines of a grid that is as wide as the box. */
 function linesOf(box: Node, nodes: readonly Node[], options: GridOptions): Node[][] {
   const lines: Node[][] = [];
   const room = box.w - options.left - options.right;
@@ -33,14 +33,14 @@ function lineHeight(line: readonly Node[]): number {
   return line.reduce((height, node) => Math.max(height, heightOf(node)), 0);
 }
 
-/** The height that a grid of the box's width needs, paddings included. */
+/** The height of a grid that is as wide as the box, with its paddings. */
 export function gridHeight(box: Node, nodes: readonly Node[], options: GridOptions): number {
   const lines = linesOf(box, nodes, options);
   const gaps = options.lineGap * Math.max(0, lines.length - 1);
   return lines.reduce((height, line) => height + lineHeight(line), 0) + gaps + options.top + options.bottom;
 }
 
-/** Puts the nodes into lines from the top down. The last line begins where the others do. */
+/** Places the nodes in lines from the top down. A shorter last line begins where the others do. */
 export function placeGrid(box: Node, nodes: readonly Node[], options: GridOptions): void {
   const lines = linesOf(box, nodes, options);
   const first = lines[0];

@@ -1,9 +1,9 @@
 import { boxOf } from '../scene/boxOf';
 import type { Node } from '../scene/Node';
 
-/** Where a row or column puts its nodes across its direction; none leaves them where they are. */
+/** Alignment of nodes across the direction of a row or column. "none" doesn't move them. */
 export type CrossAlign = 'none' | 'start' | 'center' | 'end';
-/** Where the nodes gather along the direction when there is room left. */
+/** Alignment of the nodes along the direction, if there is room left. */
 export type LineJustify = 'start' | 'center' | 'end';
 
 export interface LineOptions {
@@ -27,12 +27,12 @@ export function heightOf(node: Node): number {
   return node.h * Math.abs(node.scaleY);
 }
 
-/** The position of a node's anchor point whose left edge is at `left`. */
+/** The x of a node whose left edge is at `left`. */
 export function xFromLeft(node: Node, left: number): number {
   return left + widthOf(node) * (node.scaleX < 0 ? 1 - node.anchor_X : node.anchor_X);
 }
 
-/** The position of a node's anchor point whose upper edge is at `top`. */
+/** The y of a node whose upper edge is at `top`. */
 export function yFromTop(node: Node, top: number): number {
   return top - heightOf(node) * (node.scaleY < 0 ? node.anchor_Y : 1 - node.anchor_Y);
 }

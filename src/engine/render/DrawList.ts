@@ -6,10 +6,10 @@ import type { BlendMode, MeshRun } from './MeshRun';
 
 /** Words of 32 bits for one vertex: x, y, u, v, colour, overlay, texture slot and grey flag. */
 export const VERTEX_WORDS = 7;
-/** Textures that one draw call can read. Every phone offers at least as many. */
+/** Number of textures in one draw call. Every phone supports at least this many. */
 export const TEXTURE_SLOTS = 8;
 
-/** Pixels of the canvas, y up. */
+/** In pixels of the canvas, y up. */
 export interface ClipRect {
   left: number;
   bottom: number;
@@ -17,7 +17,7 @@ export interface ClipRect {
   top: number;
 }
 
-/** A rectangle of the painted node's space and what it shows: texture coordinates count from the top-left corner. */
+/** A rectangle in the painted node's space, and the part of the texture in it, from the texture's top left corner. */
 export interface Quad {
   left: number;
   bottom: number;
@@ -29,28 +29,28 @@ export interface Quad {
   vBottom: number;
 }
 
-/** Where `triangles` reads from. */
+/** The vertices that `triangles` reads. */
 export interface Triangles {
   positions: ArrayLike<number>;
   uvs: ArrayLike<number>;
   indices: ArrayLike<number>;
 }
 
-/** One draw call: a stretch of indices that share textures, blend mode and clipping. */
+/** One draw call: a range of indices with the same textures, blend mode and clipping. */
 export interface DrawCall {
   firstIndex: number;
   indexCount: number;
-  /** By slot; null stands for plain white. */
+  /** The textures by slot. Null stands for plain white. */
   textures: (Texture2D | null)[];
   blend: BlendMode;
   clip: ClipRect | null;
-  /** Set for quads with a shader of their own: the indices then count in `effects`. */
+  /** The material of quads with their own shader, whose indices refer to `effects`. Otherwise null. */
   material: Material | null;
 }
 
 /**
- * Everything that one frame draws, as triangles in pixels of the canvas. Components write themselves
- * into it in their own node's units; the arrays are kept from frame to frame.
+ * Everything that one frame draws, as triangles in pixels of the canvas. Components write themselves into it in the
+ * units of their node. The arrays are used again for every frame.
  */
 export class DrawList {
   floats = new Float32Array(VERTEX_WORDS * 4096);
@@ -62,7 +62,7 @@ export class DrawList {
   readonly calls: DrawCall[] = [];
   callCount = 0;
 
-  /** From the painted node's space to pixels. */
+  /** Matrix from the painted node's space to pixels. */
   a = 1;
   b = 0;
   c = 0;
@@ -72,9 +72,9 @@ export class DrawList {
   /** Opacity of the painted node, 0 to 1. */
   alpha = 1;
   isGray = false;
-  /** 0xaabbggrr that covers what is painted, by its own opacity. */
+  /** 0xaabbggrr, a colour that covers everything painted, with its own opacity. */
   overlay = 0;
-  /** The whole canvas, and what of it is drawn on now. */
+  /** The whole canvas. The next one is the part that is drawn on at present. */
   private readonly canvas: ClipRect = { left: 0, bottom: 0, right: 0, top: 0 };
   private visible: ClipRect = this.canvas;
   private clip: ClipRect | null = null;
@@ -86,7 +86,7 @@ export class DrawList {
   begin(width: number, height: number): void {
     this.canvas.right = width;
     this.canvas.top = height;
-    // No texture is kept alive by a frame that is over.
+    // Emptied, so that a finished frame keeps no texture in memory.
     for (let i = 0; i < this.callCount; i++) this.calls[i].textures.length = 0;
     this.vertexCount = this.indexCount = this.callCount = 0;
     this.effects.quadCount = 0;
@@ -99,7 +99,7 @@ export class DrawList {
     return this.clip;
   }
 
-  /** Nothing outside the rectangle is drawn until the next call. */
+  /** Limits drawing to the rectangle, until the next call. */
   setClip(clip: ClipRect | null): void {
     if (clip === this.clip) return;
     this.clip = clip;
@@ -107,19 +107,19 @@ export class DrawList {
     this.call = null;
   }
 
-  /** What the next quads are drawn with: 0xbbggrr, multiplied with the texture; null is plain white. */
+  /** Sets the texture and colour of the next quads. 0xbbggrr is multiplied with the texture. Null is plain white. */
   use(texture: Texture2D | null, color: number): void {
     this.slot = this.slotOf(texture, 'normal');
     this.color = this.pack(color, this.alpha);
   }
 
-  /** Paints the rectangle moved by x and y. */
+  /** Paints a rectangle, moved by x and y. */
   quad(quad: Readonly<Quad>, x = 0, y = 0): void {
     const left = quad.left + x;
     const right = quad.right + x;
     const bottom = quad.bottom + y;
     const top = quad.top + y;
-    // Most of a long text in a scroll view, for one.
+    // Skipped, as most of a long text in a scroll view would be.
     if (this.isOutside(left, bottom, right, top)) return;
     this.reserve(4, 6);
     const first = this.vertexCount;
@@ -140,7 +140,7 @@ export class DrawList {
     (this.call as DrawCall).indexCount += 6;
   }
 
-  /** One stretch of a mesh. */
+  /** Paints a part of a mesh. */
   triangles(mesh: Triangles, run: MeshRun): void {
     const { positions, uvs, indices } = mesh;
     this.reserve(run.vertexCount, run.indexCount);
@@ -157,7 +157,7 @@ export class DrawList {
     (this.call as DrawCall).indexCount += run.indexCount;
   }
 
-  /** Quads with a shader of their own. They join those before them when both materials look alike. */
+  /** Paints quads with their own shader. If both materials look alike, they join the draw call of the quads before. */
   effect(material: Material, quads: Quads): void {
     const { effects } = this;
     const firstIndex = effects.quadCount * QUAD_INDICES;
@@ -169,7 +169,7 @@ export class DrawList {
     (this.call as DrawCall).indexCount += quads.quadCount * QUAD_INDICES;
   }
 
-  /** Turned rectangles count as inside. */
+  /** Rotated rectangles always count as inside. */
   private isOutside(left: number, bottom: number, right: number, top: number): boolean {
     if (this.b !== 0 || this.c !== 0) return false;
     const { a, d, tx, ty, visible } = this;
@@ -201,7 +201,7 @@ export class DrawList {
     return ((Math.round(alpha * 255) << 24) | color) >>> 0;
   }
 
-  /** The slot of the texture in the present draw call, with the grey flag; starts a new call when it has to. */
+  /** The texture's slot in the present draw call, with the grey flag. If no slot is free, a new call starts. */
   private slotOf(texture: Texture2D | null, blend: BlendMode): number {
     let call = this.call;
     let slot = -1;

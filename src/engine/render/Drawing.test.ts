@@ -6,7 +6,7 @@ import { Node } from '../scene/Node';
 import { Drawing } from './Drawing';
 import { Sprite } from './Sprite';
 
-test('a frame is drawn when something changed that can be seen, and only then', () => {
+test('a frame is drawn only when something visible has changed', () => {
   let drawn = 0;
   Drawing.ins.backend = { prepare: () => {}, draw: () => drawn++ };
   onTestFinished(() => {

@@ -9,17 +9,17 @@ import { Painter } from './Painter';
 
 /** Puts a finished list of triangles on the screen. */
 export interface DrawBackend {
-  /** Called before a frame is painted. */
+  /** Called before each frame is painted. */
   prepare(): void;
-  /** `background` is the "#rrggbb" that the first camera clears the screen to. */
+  /** `background` is the colour "#rrggbb" with which the first camera clears the screen. */
   draw(list: DrawList, background: string): void;
-  /** Takes a picture that is being loaded, so that no frame has to. */
+  /** Sends a picture to the graphics while it is loaded, so that no frame has to do this. */
   upload?(bitmap: ImageBitmap): Promise<TextureView>;
 }
 
 /**
- * The drawing phase of every frame. When nothing in the scene changed, nothing is drawn. Without a
- * back-end, as in tests, the scene keeps its sizes and nothing else happens.
+ * The drawing phase of every frame. If nothing has changed, nothing is drawn. Without a back-end, as in tests, the
+ * scene only keeps its sizes.
  */
 export class Drawing {
   static readonly ins = new Drawing();
@@ -34,11 +34,11 @@ export class Drawing {
   }
 
   private run(): void {
-    // Both only grow, so their sum changes with either.
+    // Both numbers only increase, so their sum changes with each.
     const version = GameScreen.version + TextFonts.version;
     if (!this.backend || (!Node.hasChanged && version === this.drawnVersion)) return;
     this.drawnVersion = version;
-    // A text that finds its new size while it is painted asks for one more frame.
+    // Reset before painting, as a text that gets a new size then needs another frame.
     Node.hasChanged = false;
     this.backend.prepare();
     const cameras = CameraMgr.sorted();

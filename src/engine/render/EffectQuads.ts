@@ -4,13 +4,13 @@ export const EFFECT_FLOATS = 14;
 export const QUAD_CORNERS = [0, 1, 2, 1, 3, 2] as const;
 export const QUAD_INDICES = QUAD_CORNERS.length;
 
-/** Where effect quads come from: four vertices each, in the node's space. */
+/** The source of effect quads, with four vertices each in the node's space. */
 export interface Quads {
   floats: Float32Array;
   quadCount: number;
 }
 
-/** From the node's space to pixels. */
+/** Matrix from the node's space to pixels. */
 interface Placement {
   a: number;
   b: number;
@@ -21,7 +21,7 @@ interface Placement {
   alpha: number;
 }
 
-/** The quads of one frame that have shaders of their own, in pixels of the canvas. */
+/** All quads of a frame that have their own shader, in pixels of the canvas. */
 export class EffectQuads implements Quads {
   floats = new Float32Array(0);
   quadCount = 0;

@@ -10,11 +10,11 @@ export interface ShapeStyle {
   color: string;
   /** 0 to 1. */
   alpha?: number;
-  /** Normal unless named. */
+  /** The default is "normal". */
   blend?: BlendMode;
 }
 
-/** Draws a few plain shapes in its node's space: dark backgrounds, bars, lines of debug views. */
+/** Draws simple shapes in its node's space, such as dark backgrounds, bars, and lines for debugging. */
 @component('Graphics')
 export class Graphics extends Renderer {
   private readonly points: number[] = [];
@@ -27,7 +27,7 @@ export class Graphics extends Renderer {
     return this;
   }
 
-  /** `x` and `y` name the bottom-left corner. */
+  /** `x` and `y` are the bottom left corner. */
   rect(x: number, y: number, width: number, height: number, style: ShapeStyle): this {
     return this.polygon([x, y, x + width, y, x + width, y + height, x, y + height], style);
   }
@@ -42,7 +42,7 @@ export class Graphics extends Renderer {
     return this.polygon(points, style);
   }
 
-  /** x and y of each corner in turn; the shape must not be dented. */
+  /** `points` are x and y of each corner in turn. The shape has to be convex. */
   polygon(points: readonly number[], style: ShapeStyle): this {
     const count = points.length / 2;
     const run: MeshRun = {
@@ -62,7 +62,7 @@ export class Graphics extends Renderer {
     return this;
   }
 
-  /** Straight pieces from point to point. */
+  /** Draws straight lines from point to point. */
   line(points: readonly number[], width: number, style: ShapeStyle): this {
     for (let i = 0; i + 3 < points.length; i += 2) {
       const [x0, y0, x1, y1] = points.slice(i, i + 4) as [number, number, number, number];

@@ -26,7 +26,7 @@ function addCamera(place: Partial<Camera> = {}): Camera {
   return Object.assign(node.addComponent(Camera), place);
 }
 
-/** Each drawn quad as the pixels it covers: left, bottom, right, top. */
+/** For each drawn quad, the pixels that it covers: left, bottom, right, top. */
 function paint(): number[][] {
   const list = new DrawList();
   new Painter().paint(Director.ins.root, CameraMgr.sorted(), list);
@@ -47,7 +47,7 @@ test('a node is drawn where its parents put it, in pixels of the screen', () => 
   expect(paint()).toEqual([[720 + 2 * (120 - 40), 1280 + 2 * 80, 720 + 2 * (120 + 40), 1280 + 2 * 120]]);
 });
 
-test('what is hidden, transparent or without scale is not drawn, nor what lies below it', () => {
+test('nodes that are hidden, transparent or without scale are not drawn, nor are their children', () => {
   addCamera();
   for (const place of [{ visible: false }, { alpha: 0 }, { scaleX: 0 }, { active: false }]) {
     add(add(Director.ins.root, place));
@@ -67,7 +67,7 @@ test('each camera draws its own layers, the higher priority on top', () => {
   ]);
 });
 
-test('a sliced sprite keeps its corners, and shrinks them in a box that is too small', () => {
+test('a sliced sprite keeps its corners, and shrinks them if the box is too small', () => {
   addCamera();
   const node = add(Director.ins.root);
   Object.assign(node.getComponent(Sprite)!, { type: 'sliced', sizeMode: 'custom' });
@@ -78,7 +78,7 @@ test('a sliced sprite keeps its corners, and shrinks them in a box that is too s
   expect(widths().slice(0, 2)).toEqual([5, 5]);
 });
 
-test('a mask clips what lies below it, a mask inside another to what both show', () => {
+test('a mask clips its children, and one inside of another clips to the part that both show', () => {
   addCamera();
   const outer = new Node().size(100, 100);
   const inner = new Node().size(100, 100).pos(60, 0);
@@ -95,6 +95,6 @@ test('a mask clips what lies below it, a mask inside another to what both show',
     { left: 370, right: 410, bottom: 590, top: 690 },
     null,
   ]);
-  // What lies beside the mask costs nothing.
+  // Nothing beside the mask is painted.
   expect(list.vertexCount).toBe(2 * 4);
 });

@@ -5,14 +5,14 @@ import type { Node } from '../scene/Node';
 import type { ClipRect, DrawList } from './DrawList';
 
 const DEGREES = Math.PI / 180;
-/** a, b, c, d, tx, ty and the opacity of one node on the way down the tree. */
+/** Numbers per node in the stack: a, b, c, d, tx, ty and the opacity. */
 const STRIDE = 7;
-/** Fainter than this nothing can be seen. */
+/** With less opacity than this, a node is invisible. */
 const INVISIBLE = 1 / 512;
 
 /**
- * Walks the scene once for each camera and has everything that is to be seen write itself into the draw
- * list. Nothing is kept from frame to frame, so adding, hiding and reordering nodes costs nothing extra.
+ * Goes through the scene once per camera, and lets every visible component write itself into the draw list. Nothing is
+ * kept between frames, so adding, hiding and reordering nodes has no extra cost.
  */
 export class Painter {
   private stack = new Float64Array(STRIDE * 64);
@@ -33,7 +33,7 @@ export class Painter {
     }
   }
 
-  /** `at` is the node's place in the stack; its parent's lies before it. */
+  /** `at` is the place of the node's numbers in the stack, after those of its parent. */
   private walk(node: Node, at: number, layers: number, list: DrawList): void {
     if (!node.visible || !this.enter(node, at)) return;
     const renderer = (node.layer & layers) !== 0 ? node.renderer : null;
@@ -54,7 +54,7 @@ export class Painter {
     list.setClip(outerClip);
   }
 
-  /** Computes the node's matrix and opacity; false when nothing of it can be seen. */
+  /** Calculates the node's matrix and opacity. False if nothing of it is visible. */
   private enter(node: Node, at: number): boolean {
     if (at + STRIDE > this.stack.length) {
       const grown = new Float64Array(this.stack.length * 2);
@@ -100,7 +100,7 @@ export class Painter {
     list.alpha = stack[at + 6];
   }
 
-  /** The node's rectangle in whole pixels, inside the clipping that holds already. A turned one is taken upright. */
+  /** The node's rectangle in whole pixels, inside of the present clipping. A rotated node has the upright one. */
   private clipOf(node: Node, at: number, outer: ClipRect | null): ClipRect {
     const { stack } = this;
     const box = boxOf(node);

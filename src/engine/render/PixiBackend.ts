@@ -28,7 +28,7 @@ import { fragmentShader, vertexShader } from './shaders';
 
 const BLEND_MODES = { normal: 'normal', additive: 'add', multiply: 'multiply', screen: 'screen' } as const;
 
-/** Draws on a canvas through the rendering library: its textures, buffers and shaders, not its scene graph. */
+/** Draws on a canvas with the rendering library, using its textures, buffers and shaders, but not its scene graph. */
 export class PixiBackend implements DrawBackend {
   private readonly state = State.for2d();
   private readonly uniforms = new UniformGroup(commonUniforms());
@@ -40,7 +40,7 @@ export class PixiBackend implements DrawBackend {
   private readonly indices = frameBuffer(new Uint32Array(1));
   private readonly geometry: Geometry;
   private readonly effects: PixiEffects;
-  /** What the graphics has got. A lost context takes it away. */
+  /** The pictures that the graphics have. If the context is lost, they are sent again. */
   private sent = new WeakSet<TextureSource>();
 
   private constructor(
@@ -67,19 +67,19 @@ export class PixiBackend implements DrawBackend {
 
   static async start(canvas: HTMLCanvasElement, atlas: GlyphAtlas): Promise<PixiBackend> {
     const { width, height } = GameScreen;
-    // A canvas that grows when it can be drawn on already gets its memory twice.
+    // Set only once, as a canvas that is resized after drawing gets its memory twice.
     if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height });
-    // The library would fall back to an older version, which does not know our shaders.
+    // Created here, as the library might fall back to an older version, which doesn't support our shaders.
     const context = canvas.getContext('webgl2', { alpha: false, antialias: false, depth: false, stencil: true });
     if (!context) throw new Error('The browser offers no WebGL 2');
     askOwnContext(context);
-    // Where the page's policy forbids the functions that the library writes itself, it brings others.
+    // If the page's policy forbids the functions that the library generates, it needs this module.
     if (!unsafeEvalSupported()) await import('pixi.js/unsafe-eval');
     const renderer = new WebGLRenderer();
-    // Textures go when their assets do: the library's own clean-up would see them unused by its scene, whose
-    // parts are not loaded either.
+    // Textures are destroyed with their assets. The library's own clean-up would find them unused in its scene graph,
+    // which isn't even loaded.
     await renderer.init({ canvas, context, width, height, gcActive: false, hello: false, skipExtensionImports: true });
-    // It runs in every frame of the screen, for that clean-up alone.
+    // Stopped, as it would run in every frame only for that clean-up.
     Ticker.system.stop();
     return new PixiBackend(renderer, atlas);
   }
@@ -142,7 +142,7 @@ export class PixiBackend implements DrawBackend {
       this.sent.add(source);
       forget(source.resource);
     }
-    // Not before: a page that is new to the library would take the place of the texture bound last.
+    // Done after binding: a page that is new to the library would replace the last bound texture.
     if (texture instanceof GlyphPage && texture.patches.length > 0) uploadPatches(this.renderer, texture, source);
   };
 
@@ -165,7 +165,7 @@ export class PixiBackend implements DrawBackend {
     if (!texture) return Texture.WHITE.source;
     if (!texture.isValid) return Texture.EMPTY.source;
     let source = texture.view as TextureSource | null;
-    // On a larger screen, or enlarged, a drawn picture would look soft.
+    // On a larger screen, or if it is enlarged, a vector picture would look blurred.
     if (source && texture.source instanceof FilePicture) {
       const isGone = source.resource.width === 0 && !this.sent.has(source);
       if (isGone || source.width < texture.source.widthAt(GameScreen.scale)) {
@@ -179,7 +179,7 @@ export class PixiBackend implements DrawBackend {
   }
 }
 
-/** The library would make a second context to ask how exactly the card reckons, and keep it for ever. */
+/** Answers the library's question about the graphics card's precision, for which it would create another context. */
 function askOwnContext(context: WebGL2RenderingContext): void {
   const adapter = DOMAdapter.get();
   const createCanvas = () => ({ getContext: () => context });
@@ -188,7 +188,7 @@ function askOwnContext(context: WebGL2RenderingContext): void {
   DOMAdapter.set(adapter);
 }
 
-/** Its pixels would be in memory twice. */
+/** Frees the pixels, which would be in memory twice. */
 function forget(pixels: ImageBitmap | HTMLCanvasElement): void {
   if ('close' in pixels) pixels.close();
   else pixels.width = pixels.height = 0;

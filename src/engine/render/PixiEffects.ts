@@ -14,7 +14,7 @@ interface Color {
   a: number;
 }
 
-/** Draws what has a material of its own: the distance-field texts. */
+/** Draws quads with their own material, which are those of distance-field texts. */
 export class PixiEffects {
   private readonly shaders = new Map<string, Shader>();
   private readonly vertices = frameBuffer(new Float32Array(1));
@@ -47,7 +47,7 @@ export class PixiEffects {
     });
   }
 
-  /** Hands over the quads of the frame. */
+  /** Sends the quads of the frame to the graphics. */
   upload({ effects }: DrawList): void {
     if (effects.quadCount === 0) return;
     this.vertices.setDataWithSize(effects.floats, effects.quadCount * 4 * EFFECT_FLOATS, true);
@@ -58,7 +58,7 @@ export class PixiEffects {
     );
   }
 
-  /** `bind` puts a texture into a slot. */
+  /** `bind` sets the texture of a slot. */
   draw(call: DrawCall, material: Material, bind: (texture: Texture2D | null, slot: number) => void): void {
     const { renderer, geometry } = this;
     for (let page = 0; page < TEXTURE_SLOTS; page++) {

@@ -2,13 +2,13 @@ import { Component } from '../scene/Component';
 import { parseColor } from './color';
 import type { DrawList } from './DrawList';
 
-/** Base of every component that draws its node; a node has one. */
+/** Base of every component that draws its node. A node can have only one. */
 export abstract class Renderer extends Component {
-  /** By this the node knows who draws it. */
+  /** Lets the node recognise the component that draws it. */
   readonly isRenderer = true;
   private _color = '#ffffff';
   private _gray = false;
-  /** The colour as vertices hold it. */
+  /** The colour in the format of vertices. */
   protected tint = 0xffffff;
 
   /** "#rrggbb", multiplied with what is drawn. */
@@ -23,7 +23,7 @@ export abstract class Renderer extends Component {
     this.markContent();
   }
 
-  /** Looks only: a grey button still takes taps. */
+  /** Changes only the looks. A grey button still takes taps. */
   override get gray(): boolean {
     return this._gray;
   }
@@ -34,17 +34,17 @@ export abstract class Renderer extends Component {
     this.markContent();
   }
 
-  /** Writes what is to be seen into the list, in the node's own units. Called in every frame that is drawn. */
+  /** Writes everything visible into the list, in the units of the node. Called for every frame that is drawn. */
   abstract paint(list: DrawList): void;
 
-  /** Stops and continues drawing; the node keeps its place, its touches and its components. */
+  /** Switches drawing off and on. The node keeps its place, touches and components. */
   setDisplay(on: boolean): void {
     this.enabled = on;
   }
 
-  /** Has the drawing back-end write this component again in this frame. */
+  /** Makes sure that this component is drawn again in this frame. */
   protected markContent(): void {
-    // A component made before its node is written when the node enters the scene.
+    // Without a node yet, the component is drawn when the node is added to the scene.
     this.node?.markDirty();
   }
 }

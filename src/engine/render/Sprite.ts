@@ -8,12 +8,12 @@ import { Renderer } from './Renderer';
 /** Sliced keeps the borders of the frame's insets; filled shows a part of the picture. */
 export type SpriteType = 'simple' | 'sliced' | 'filled';
 
-/** How the node gets its size from a new frame: trimmed, untrimmed, or not at all. */
+/** How the node gets its size from a new frame: without its transparent borders, with them, or not at all. */
 export type SpriteSizeMode = 'trimmed' | 'raw' | 'custom';
 
 export type FillType = 'horizontal' | 'vertical';
 
-// Used again for every picture.
+// One object for every picture.
 const painted: Box = { left: 0, bottom: 0, right: 0, top: 0 };
 
 /** Shows a sprite frame over the whole size of its node. */
@@ -59,7 +59,7 @@ export class Sprite extends Renderer {
     this.markContent();
   }
 
-  /** False: the transparent borders that were cut off the picture count as part of it. */
+  /** With false, the transparent borders that were removed from the picture count as part of it. */
   get trim(): boolean {
     return this._trim;
   }
@@ -80,7 +80,7 @@ export class Sprite extends Renderer {
     this.markContent();
   }
 
-  /** Where the shown part begins, 0 to 1 from the left or from the bottom. */
+  /** Where the visible part begins, 0 to 1 from the left or from the bottom. */
   get fillStart(): number {
     return this._fillStart;
   }
@@ -91,7 +91,7 @@ export class Sprite extends Renderer {
     this.markContent();
   }
 
-  /** How much is shown, -1 to 1; negative runs the other way. */
+  /** How much is visible, -1 to 1. Negative values go in the other direction. */
   get fillRange(): number {
     return this._fillRange;
   }
@@ -117,7 +117,7 @@ export class Sprite extends Renderer {
     }
   }
 
-  /** The node's rectangle, less the transparent borders that were cut off the picture when they count. */
+  /** The node's rectangle, without the picture's transparent borders if these count. */
   private pictureBox(frame: SpriteFrame): Box {
     const box = boxOf(this.node, painted);
     if (this._trim || frame.originalWidth === 0 || frame.originalHeight === 0) return box;

@@ -6,22 +6,22 @@ import type { Box } from '../scene/boxOf';
 import { Node } from '../scene/Node';
 import type { DrawList, Quad } from './DrawList';
 
-/** A little more than a pressed button grows. */
+/** A little more than the scale of a pressed button. */
 const ENLARGED = 1.12;
 
-// Used again for every piece: a frame paints hundreds of them.
+// One object for every part, as a frame paints hundreds of them.
 const piece: Quad = { left: 0, bottom: 0, right: 0, top: 0, u0: 0, vTop: 0, u1: 0, vBottom: 0 };
 const xs = [0, 0, 0, 0];
 const ys = [0, 0, 0, 0];
 const us = [0, 0, 0, 0];
 const vs = [0, 0, 0, 0];
 
-/** The whole frame, stretched over the box. */
+/** Paints the whole frame, stretched over the box. */
 export function paintSimple(list: DrawList, frame: SpriteFrame, box: Box): void {
   fillPiece(frame, box);
   list.quad(piece);
   const { source } = frame.texture;
-  // Only where its node is enlarged: a wash that is stretched over its box may stay soft.
+  // Only for enlarged nodes. A picture that is stretched over its box may be blurred.
   const limit = GameScreen.scale * ENLARGED;
   if (list.a > limit && list.a * (box.right - box.left) > limit * frame.width && source instanceof FilePicture) {
     source.sharpen(GameScreen.scale, askForFrame);
@@ -32,7 +32,7 @@ function askForFrame(): void {
   Node.hasChanged = true;
 }
 
-/** Corners keep their size and edges their thickness; a box too small for both corners shrinks them. */
+/** Corners keep their size, and edges their thickness. If the box is too small for both corners, they shrink. */
 export function paintSliced(list: DrawList, frame: SpriteFrame, box: Box): void {
   fillPiece(frame, box);
   const { left, right, top, bottom } = frame.insets;
@@ -61,7 +61,7 @@ export function paintSliced(list: DrawList, frame: SpriteFrame, box: Box): void 
   }
 }
 
-/** The part from `start` over `range` of the width or the height, from the left or from the bottom. */
+/** Paints the part from `start` over `range` of the width or height, from the left or the bottom. */
 export function paintFilled(
   list: DrawList,
   frame: SpriteFrame,
@@ -90,7 +90,7 @@ export function paintFilled(
   list.quad(piece);
 }
 
-/** Has the piece show the whole frame over the whole box. */
+/** Sets `piece` to the whole frame over the whole box. */
 function fillPiece({ rect, texture }: SpriteFrame, box: Box): void {
   piece.left = box.left;
   piece.bottom = box.bottom;
@@ -102,7 +102,7 @@ function fillPiece({ rect, texture }: SpriteFrame, box: Box): void {
   piece.vBottom = (rect.y + rect.height) / texture.height;
 }
 
-/** The two ends, and between them where the borders stop. */
+/** Writes the two ends, and between them the ends of the borders. */
 function cut(out: number[], from: number, to: number, firstBorder: number, lastBorder: number): void {
   out[0] = from;
   out[1] = from + firstBorder;

@@ -2,21 +2,22 @@ import { ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
 import { nextTask } from '../host/nextTask';
 import type { GlyphPage } from '../text/GlyphPage';
 
-/** A quarter of a megabyte: the browser takes it without waiting for the graphics. Twice as much takes it ten times as long. */
+/** A quarter of a megabyte, which the browser accepts without waiting. Twice as much takes ten times as long. */
 const STRIP_PIXELS = 2 ** 16;
 const SLOW_STRIP_MS = 10;
 
 export function imageSourceOf(resource: ImageBitmap | HTMLCanvasElement): ImageSource {
-  // An image bitmap was multiplied when it was made, and no upload changes it.
+  // An image bitmap is premultiplied already, and the upload doesn't change it.
   const alphaMode = resource instanceof ImageBitmap ? 'premultiplied-alpha' : 'premultiply-alpha-on-upload';
   return new ImageSource({ resource, alphaMode });
 }
 
-/** Sends a picture to the graphics between the frames. In one piece a large one would hold up the first that shows it. */
+/** Sends a picture to the graphics between frames, as a large one would delay the first frame that shows it. */
 export async function uploadInStrips(renderer: WebGLRenderer, bitmap: ImageBitmap): Promise<TextureSource> {
   const { width, height } = bitmap;
   const source = imageSourceOf(bitmap);
-  // Told of no way to upload it, the library only makes room. It needs its way again when the context is restored.
+  // Without an upload method the library only reserves the memory. It needs the method again if the context is
+  // restored.
   const { uploadMethodId } = source;
   source.uploadMethodId = 'unknown';
   renderer.texture.initSource(source);
@@ -32,13 +33,13 @@ export async function uploadInStrips(renderer: WebGLRenderer, bitmap: ImageBitma
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
     });
     next = top + count;
-    // Some browsers convert the whole picture for every strip: the rest goes at once.
+    // Some browsers convert the whole picture for every strip. Then the rest is sent at once.
     if (performance.now() - began > SLOW_STRIP_MS) rows = height;
   }
   return source;
 }
 
-/** Puts new characters into their places without sending the whole page again. */
+/** Sends only the new characters of a page, and not the whole page. */
 export function uploadPatches(renderer: WebGLRenderer, page: GlyphPage, source: TextureSource): void {
   writeTo(renderer, source, (gl) => {
     const isMultiplying = gl.getParameter(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL) as boolean;
@@ -51,7 +52,7 @@ export function uploadPatches(renderer: WebGLRenderer, page: GlyphPage, source: 
   page.patches.length = 0;
 }
 
-/** The library remembers what it bound and set; all is left as it was. */
+/** Writes to a texture. The library remembers what it has bound and set, so everything is restored afterwards. */
 function writeTo(
   { gl, texture }: WebGLRenderer,
   source: TextureSource,

@@ -25,8 +25,8 @@ const pages = Array.from(
 ).join('\n  ');
 
 /**
- * The pages hold the distance to the edge of each letter, 0.5 on the edge and more inside. Every effect is
- * the same letter with another edge: wider for the outline, moved for the shadow, faded for the glow.
+ * The pages contain the distance to the edge of each letter: 0.5 on the edge, and more inside. Every effect is the same
+ * letter with another edge: wider for the outline, moved for the shadow, and faded for the glow.
  */
 export function sdfFragmentShader(defines: readonly string[]): string {
   return `#version 300 es
@@ -78,7 +78,7 @@ void main() {
   color = over(color, ink(glowColor * vec4(1.0, 1.0, 1.0, vColor.a), shine));
 #endif
 #ifdef USE_UNDERLAY
-  // One unit of offset is eight texels; the shadow falls where it points, y up.
+  // One unit of offset is eight texels. The shadow is moved in the direction of the offset, y up.
   vec3 shadow = pageAt(vUV - underlayOffset * vec2(8.0, -8.0) / page.yz);
   color = over(color, ink(underlayColor * vec4(1.0, 1.0, 1.0, vColor.a), cover(shadow.x, underlay.x, underlay.y)));
 #endif

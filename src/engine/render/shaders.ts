@@ -25,7 +25,7 @@ const samples = Array.from(
   (_, slot) => `if (vSlot.x < ${slot}.5) color = texture(uTextures[${slot}], vUV);`,
 ).join('\n  else ');
 
-/** Texture times colour, then the grey of old paper, then the overlay; all with multiplied alpha. */
+/** Texture times colour, then the grey of old paper, then the overlay. All have premultiplied alpha. */
 export const fragmentShader = `#version 300 es
 precision highp float;
 in vec2 vUV;

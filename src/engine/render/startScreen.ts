@@ -9,16 +9,16 @@ import { TextFonts } from '../text/TextFonts';
 import { Drawing } from './Drawing';
 import { PixiBackend } from './PixiBackend';
 
-/** Beyond this ratio more pixels cost time and show nothing. */
+/** A higher pixel ratio takes time without a visible difference. */
 const MAX_PIXEL_RATIO = 3;
-/** A longer frame was a pause, not a slow frame; what comes after it is an ordinary one. */
+/** A frame that is longer than this was a pause. It is treated as one of normal length. */
 const PAUSE_SECONDS = 1;
-/** Most devices that take the picture away give it back sooner. */
+/** Most devices that lose the picture restore it within this time. */
 const LOST_PICTURE_MS = 3000;
 
 /**
- * Fills `parent` with the game's canvas and runs its frames from now on. Returns the canvas, for the
- * input that listens on it. Rejects where the game cannot be drawn, after it has told the player.
+ * Adds the game's canvas to `parent` and starts the frames. Returns the canvas, whose input events are needed. Rejects
+ * if the game can't be drawn, after telling the player.
  */
 export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElement> {
   const canvas = pageGlobals.begunCanvas ?? document.createElement('canvas');
@@ -27,7 +27,7 @@ export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElemen
   fitCanvas(canvas);
   const atlas = new GlyphAtlas();
   TextFonts.drawWith((family, isBold) => new CanvasFont(family, isBold, atlas));
-  // Characters drawn before their font had arrived are those of another.
+  // Characters that were drawn before their font was loaded are in another font.
   document.fonts.addEventListener('loadingdone', () => atlas.clear());
   try {
     Drawing.ins.backend = await PixiBackend.start(canvas, atlas);
@@ -41,12 +41,12 @@ export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElemen
     if (fitCanvas(canvas)) Director.ins.event(Director.EVENT_RESIZE);
   };
   new ResizeObserver(resize).observe(canvas);
-  // No observer hears of a window that keeps its size with other pixels: on another screen, or by the player's settings.
+  // Checked every frame, as no event comes when the pixel ratio changes, on another screen or by the player's settings.
   Director.ins.onPhase('input', () => {
     if (pixelRatio() !== GameScreen.pixelRatio) resize();
   });
   document.addEventListener('visibilitychange', () => {
-    // Some devices forget the picture of a page that is hidden.
+    // Some devices lose the picture of a hidden page.
     Node.hasChanged = true;
     Director.ins.event(document.hidden ? Director.EVENT_HIDE : Director.EVENT_SHOW);
   });
@@ -58,7 +58,7 @@ function pixelRatio(): number {
   return Math.min(window.devicePixelRatio || 1, MAX_PIXEL_RATIO) * GameScreen.sharpness;
 }
 
-/** Takes over the size that the page gives the canvas; false when it has not changed. */
+/** Adapts to the size that the page gives the canvas. False if it has not changed. */
 function fitCanvas(canvas: HTMLCanvasElement): boolean {
   const ratio = pixelRatio();
   const width = Math.max(1, Math.round(canvas.clientWidth * ratio));
@@ -68,7 +68,7 @@ function fitCanvas(canvas: HTMLCanvasElement): boolean {
   return true;
 }
 
-/** A device short of memory may take away all that was given to its graphics, mostly while the app is hidden. */
+/** Handles lost graphics. A device with too little memory may free them, mostly while the app is hidden. */
 function watchPicture(canvas: HTMLCanvasElement, atlas: GlyphAtlas): void {
   let waiting: ReturnType<typeof setTimeout>;
   let endOffer = () => {};
@@ -86,7 +86,7 @@ function watchPicture(canvas: HTMLCanvasElement, atlas: GlyphAtlas): void {
 
 function runFrames(): void {
   let last = performance.now();
-  // The time away belongs to no frame.
+  // The time while the page was hidden belongs to no frame.
   document.addEventListener('visibilitychange', () => {
     last = performance.now();
   });
@@ -94,7 +94,7 @@ function runFrames(): void {
     requestAnimationFrame(next);
     const wanted = 1 / Director.ins.frameRate;
     const passed = (now - last) / 1000;
-    // Screens of 60, 90 or 120 Hz all call here; a frame that comes a little early still counts.
+    // Screens with 60, 90 or 120 Hz all call this. A frame that comes slightly early still counts.
     if (passed < wanted * 0.9) return;
     last = now;
     Director.ins.step(passed > PAUSE_SECONDS ? wanted : passed);

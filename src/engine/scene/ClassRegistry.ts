@@ -4,7 +4,7 @@ export type AnyClass<T = unknown> = abstract new (...args: any[]) => T;
 const classes = new Map<string, AnyClass>();
 const names = new Map<AnyClass, string>();
 
-/** Classes by name. The name is given as text, so no build setting can break a look-up. */
+/** Classes by name. The names are given as text, so that they survive a minified build. */
 export class ClassRegistry {
   static register(name: string, cls: AnyClass): void {
     const owner = classes.get(name);
@@ -29,10 +29,7 @@ export class ClassRegistry {
   }
 }
 
-/**
- * Registers a component class under the name by which its view, its data and its nodes refer to it. Some
- * classes are known by other names too.
- */
+/** Registers a component class under the name that views, data and nodes use. Some classes have further names. */
 export function component(name: string, ...otherNames: string[]): (cls: AnyClass) => void {
   return (cls) => {
     for (const each of [...otherNames, name]) ClassRegistry.register(each, cls);

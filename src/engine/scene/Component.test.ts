@@ -8,7 +8,7 @@ import { UpdateList } from './UpdateList';
 const HOOKS = ['onLoad', 'onEnable', 'start', 'update', 'lateUpdate', 'onDisable', 'onNXDestroy'] as const;
 type Hooks = Partial<Record<(typeof HOOKS)[number], (component: Component) => void>>;
 
-/** Puts a component on the node that writes each hook it hears into the list; `more` adds to what a hook does. */
+/** Adds a component that notes each of its hooks in `log`. `more` adds code to the hooks. */
 function record(node: Node, log: string[], more: Hooks = {}): Component {
   class Recorder extends Component {}
   for (const hook of HOOKS) {
@@ -22,7 +22,7 @@ function record(node: Node, log: string[], more: Hooks = {}): Component {
 
 const frame = () => Director.ins.step(1 / 60);
 
-test('components begin once, parents first, and stop and go on with their node', () => {
+test('components start once, parents first, and stop and go on with their node', () => {
   const log: string[] = [];
   const parent = new Node('parent');
   const child = new Node('child');
@@ -52,7 +52,7 @@ test('components begin once, parents first, and stop and go on with their node',
   ]);
 });
 
-test('what is enabled in the middle of a frame starts and is updated in it', () => {
+test('a component that is enabled during a frame starts and is updated in that frame', () => {
   const log: string[] = [];
   const late = new Node('late');
   record(late, log);
@@ -63,7 +63,7 @@ test('what is enabled in the middle of a frame starts and is updated in it', () 
   expect(log).toEqual(['late onLoad', 'late onEnable', 'late start', 'late update', 'late lateUpdate']);
 });
 
-test('a component may end itself or its node in any hook, and nothing of it stays', () => {
+test('a component may destroy itself or its node in any hook, without leaving anything', () => {
   const before = UpdateList.size;
   for (const hook of HOOKS) {
     const [self, whole] = [new Node(hook), new Node(hook)];
@@ -82,7 +82,7 @@ test('a component may end itself or its node in any hook, and nothing of it stay
   }
 });
 
-test('a hook that throws is reported with its component, and the others run', () => {
+test('an error in a hook is reported with the component’s name, and the other hooks run', () => {
   const log: string[] = [];
   const broken = new Node('broken');
   const fail = () => {

@@ -3,22 +3,22 @@ import type { AnyClass } from './ClassRegistry';
 import type { Node, Point } from './Node';
 import { reportComponentError, UpdateList } from './UpdateList';
 
-/** A node, or a component that stands for its node. */
+/** A node, or a component that represents its node. */
 export type NodeLike = Node | Component;
 
 /**
- * Behaviour on a node. Every placement member forwards to the node, so that a component can be used
- * like the node it sits on. Life cycle, all optional: `onLoad` once, when the node first becomes active
- * in the scene, then `onEnable`, `start` before the first frame, `update`, `lateUpdate`, `onDisable`,
- * and `onNXDestroy` just before the component goes.
+ * Behaviour of a node. All members for its placement are forwarded to the node, so that a component can be used like
+ * the node. The hooks are optional: `onLoad` once, when the node first becomes active in the scene, then `onEnable`,
+ * `start` before the first frame, `update`, `lateUpdate`, `onDisable`, and `onNXDestroy` just before the component is
+ * destroyed.
  */
 export class Component {
   declare readonly node: Node;
   readonly __isComponent = true;
-  /** Whether the loader may destroy a node of this class some time after it was given back. */
+  /** Whether the loader may destroy unused nodes of this class after some time. */
   autodestroy = true;
   isValid = true;
-  /** The timer drops the calls of a destroyed component. */
+  /** Read by the timer, which drops the calls of a destroyed component. */
   destroyed = false;
   #enabled = true;
   #loaded = false;
@@ -32,9 +32,9 @@ export class Component {
   lateUpdate?(dt: number): void;
   onDisable?(): void;
   onNXDestroy?(): void;
-  /** The node's `visible` was switched; the component went on running meanwhile. */
+  /** Called when the node's `visible` was changed. The component keeps running while it is hidden. */
   onVisible?(visible: boolean): void;
-  /** The loader took the node back. */
+  /** Called when the loader has taken the node back. */
   onRelease?(): void;
 
   get enabled(): boolean {
@@ -49,17 +49,17 @@ export class Component {
     this.node.markDirty();
   }
 
-  /** `onLoad` has run. */
+  /** Whether `onLoad` was called. */
   get isLoaded(): boolean {
     return this.#loaded;
   }
 
-  /** Enabled on a node that is active in the scene. */
+  /** Whether the component is enabled and its node is active in the scene. */
   get enabledInHierarchy(): boolean {
     return this.#running;
   }
 
-  /** Called by the node when its activity in the scene changed. */
+  /** Called by the node when it has become active or inactive in the scene. */
   refreshRunning(): void {
     const isActive = this.isValid && this.node.activeInHierarchy;
     if (isActive && !this.#loaded) {
@@ -85,7 +85,7 @@ export class Component {
     this.#guard(this.start);
   }
 
-  /** Removes the component from its node for good. */
+  /** Removes the component from its node permanently. */
   destroy(): void {
     if (!this.isValid) return;
     this.isValid = false;
@@ -142,7 +142,7 @@ export class Component {
     return this;
   }
 
-  /** Hands the node back to the loader; nothing happens when it is gone already. */
+  /** Gives the node back to the loader. Does nothing if it was destroyed already. */
   release(isOnDestroy?: boolean): this | undefined {
     if (!this.node.isValid) return undefined;
     this.node.release(isOnDestroy);

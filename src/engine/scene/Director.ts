@@ -7,17 +7,17 @@ import { UpdateList } from './UpdateList';
 export type FramePhase = 'input' | 'layout' | 'draw';
 
 /**
- * Steps the game. One frame is: input, component updates (the timer among them), late updates, widgets
- * and layouts, drawing. It has no clock: the browser's frame loop or a test calls `step`.
+ * Steps the game. A frame consists of input, updates of components and the timer, late updates, widgets and layouts,
+ * and drawing. It has no clock: the browser's frame loop or a test calls `step`.
  */
 export class Director extends EventDispatcher {
   static readonly EVENT_SHOW = 'show';
   static readonly EVENT_HIDE = 'hide';
-  /** Window size, full screen or orientation changed. */
+  /** Event: the size of the window, full screen or the orientation has changed. */
   static readonly EVENT_RESIZE = 'resize';
   static readonly ins = new Director();
 
-  /** Holds the scene and the nodes that survive it. */
+  /** The parent of the scene and of the nodes that survive it. */
   readonly root = new Node('root');
   scene: Node | null = null;
   /** Frames a second that the loop aims for. */
@@ -38,7 +38,7 @@ export class Director extends EventDispatcher {
     this.on(Director.EVENT_RESIZE, LayoutPass, LayoutPass.windowResized);
   }
 
-  /** Replaces the running scene; nodes added with `addPersistRootNode` stay. */
+  /** Replaces the present scene. Nodes added with `addPersistRootNode` stay. */
   runScene(scene: Node): void {
     this.scene?.destroy();
     this.scene = scene;
@@ -49,13 +49,13 @@ export class Director extends EventDispatcher {
     this.root.addChildLast(node);
   }
 
-  /** Runs `run` in every frame, in the given phase. Returns the function that ends it. */
+  /** Calls `run` in this phase of every frame. The returned function ends it. */
   onPhase(phase: FramePhase, run: (dt: number) => void): () => void {
     this.phases[phase].add(run);
     return () => this.phases[phase].delete(run);
   }
 
-  /** Paused: no component updates and no timer steps; drawing goes on. */
+  /** Pauses the updates of components and the timer. Drawing goes on. */
   pause(): void {
     this.isDirectorPaused = true;
   }
@@ -64,7 +64,7 @@ export class Director extends EventDispatcher {
     this.isDirectorPaused = false;
   }
 
-  /** Paused: no frame at all. */
+  /** Pauses everything, so that there are no frames. */
   pauseLoop(): void {
     this.isLoopPaused = true;
   }
@@ -77,7 +77,7 @@ export class Director extends EventDispatcher {
     return this.isDirectorPaused || this.isLoopPaused;
   }
 
-  /** One frame; `dt` in seconds. */
+  /** Runs one frame. `dt` is in seconds. */
   step(dt: number): void {
     if (this.isLoopPaused) return;
     this.totalFrames++;
@@ -90,7 +90,7 @@ export class Director extends EventDispatcher {
     this.runPhase('draw', dt);
   }
 
-  /** Destroys every node and forgets every listener; the phases stay. */
+  /** Destroys every node and removes every listener. The phases stay. */
   reset(): void {
     for (const child of [...this.root.children]) child.destroy();
     this.scene = null;

@@ -1,7 +1,7 @@
 import { EventDispatcher, type EventHandler } from '#framework/core/EventDispatcher';
 import { Component } from './Component';
 
-/** A component that tells things of its own, apart from what its node tells. */
+/** A component with events of its own, separate from those of its node. */
 export abstract class EventfulComponent extends Component {
   protected readonly events = new EventDispatcher();
 

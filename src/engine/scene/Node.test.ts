@@ -21,7 +21,7 @@ function nodeInScene(): Node {
   return node;
 }
 
-test('a hidden node runs on and shows what it was given meanwhile', () => {
+test('a hidden node keeps running, and shows its new content later', () => {
   const node = nodeInScene();
   const watcher = node.addComponent(Watcher);
   const announced: string[] = [];
@@ -31,13 +31,13 @@ test('a hidden node runs on and shows what it was given meanwhile', () => {
   node.alpha = 0.5;
   node.scaleX = 2;
   expect([node.visible, node.active, node.alpha, node.scaleX, announced]).toEqual([false, true, 0.5, 2, []]);
-  // Layouts hear of it on the next frame.
+  // Layouts are told on the next frame.
   Timer.gSysTimer.step(16);
   node.visible = true;
   expect([node.visible, watcher.heard, announced]).toEqual([true, [false, true], ['size']]);
 });
 
-test('showing a node activates it, and one that was only transparent is seen', () => {
+test('setting `visible` activates a node, and makes one visible that was only transparent', () => {
   const node = nodeInScene();
   node.active = false;
   node.alpha = 0;
@@ -45,7 +45,7 @@ test('showing a node activates it, and one that was only transparent is seen', (
   expect([node.active, node.alpha]).toEqual([true, 1]);
 });
 
-test('margins exist once they are given, and a centre takes the place of the edges', () => {
+test('margins exist only once they are set, and a centre replaces those of the edges', () => {
   const node = nodeInScene();
   expect([node.wleft, node.sidedAlign]).toEqual([Number.NaN, Number.NaN]);
   node.parent?.size(100, 80);
@@ -57,7 +57,7 @@ test('margins exist once they are given, and a centre takes the place of the edg
   expect([node.x, node.w]).toEqual([5, 20]);
 });
 
-test('points go from one space into another, turned and scaled', () => {
+test('points are converted between spaces that are rotated and scaled', () => {
   const parent = nodeInScene().pos(10, 0);
   parent.angle = 90;
   const child = new Node().pos(4, 0).scaleXY(2, 2);

@@ -13,42 +13,41 @@ export interface Point {
   y: number;
 }
 
-/** Services of upper layers that a node forwards to; each layer fills its own slot when it starts. */
+/** Functions of upper layers that nodes need. Each layer sets its own at the start. */
 export interface NodeServices {
-  /** Gives a node back to the loader that made it. */
+  /** Gives a node back to the loader that has created it. */
   release: ((node: Node, isOnDestroy: boolean) => void) | null;
-  /** The position of `from` as seen by the camera of `to`, in world units; null when one camera draws both. */
+  /** Where `from` is for the camera of `to`, in world units. Null if one camera draws both. */
   acrossCameras: ((from: Node, to: Node) => Point | null) | null;
-  /** The node in whose space points without a reference are given. */
+  /** Points that name no other node are in this node's space. */
   stage: Node | null;
 }
 
 const DEGREES = Math.PI / 180;
 
 /**
- * One element of the scene: a place, a size, children and components. y grows upwards, angles are
- * degrees counter-clockwise, and a child's position counts from its parent's anchor point.
- *
- * There are two ways to hide a node. `visible = false` stops drawing and touches and leaves it running,
- * with its subscriptions; `active = false`, or taking it off its parent, disables its components.
+ * One element of the scene, with a place, a size, children and components. y points upwards, angles are in degrees
+ * counter-clockwise, and a child's position counts from its parent's anchor point. A node can be hidden in two ways:
+ * `visible = false` stops drawing and touches, but its components keep running; `active = false`, or removing it from
+ * its parent, disables them.
  */
 export class Node extends Placement {
-  /** Something that can be seen has changed since the last frame was drawn. */
+  /** True if anything visible has changed since the last frame was drawn. */
   static hasChanged = true;
   static readonly services: NodeServices = { release: null, acrossCameras: null, stage: null };
 
-  /** Set on the layers of the screen. */
+  /** Only the layers of the screen have this. */
   declare readonly nx$layerName?: string;
   name: string;
   readonly id: number = GID.getGID();
   readonly children: Node[] = [];
   readonly components: Component[] = [];
   isValid = true;
-  /** The same as not `isValid`; the timer asks for it. */
+  /** The opposite of `isValid`, which the timer reads. */
   destroyed = false;
-  /** Children are drawn only inside this node's rectangle; set by a `Mask`. */
+  /** True if children are drawn only inside of this node's rectangle. A `Mask` sets it. */
   clipsChildren = false;
-  /** Set while the touches of this node and all below it are paused. */
+  /** True if this node and everything in it take no touches. */
   isTouchPaused = false;
 
   private isSceneRoot = false;
@@ -96,7 +95,7 @@ export class Node extends Placement {
     return this.addChildLast(child);
   }
 
-  /** Moves a child of this node to the last place, which is drawn on top; inserts any other node there. */
+  /** Adds a node as the last child, which is drawn on top. A child of this node is moved there. */
   addChildLast(child: NodeLike): this {
     this.insert(toNode(child), this.children.length);
     return this;
@@ -123,7 +122,7 @@ export class Node extends Placement {
     this._parent?.insert(this, index);
   }
 
-  /** Detaches the node and keeps it alive. */
+  /** Removes the node from its parent, without destroying it. */
   removeSelf(): this {
     const parent = this._parent;
     if (!parent) return this;
@@ -136,7 +135,7 @@ export class Node extends Placement {
     return this;
   }
 
-  /** Ends the node, its components and its children at once. Their last hooks find `isValid` false already. */
+  /** Destroys the node with its components and children at once. In their last hooks `isValid` is false already. */
   destroy(): void {
     if (!this.isValid) return;
     this.isValid = false;
@@ -148,7 +147,7 @@ export class Node extends Placement {
     this.offAll();
   }
 
-  /** Gives the node back to the loader, which pools, hides or destroys it. */
+  /** Gives the node back to the loader, which keeps, hides or destroys it. */
   release(isOnDestroy = false): this {
     Node.services.release?.(this, isOnDestroy);
     return this;
@@ -174,7 +173,7 @@ export class Node extends Placement {
     return this.attachComponent(new cls());
   }
 
-  /** Adds a component that was constructed before its node. */
+  /** Adds a component that was created before its node. */
   attachComponent<T extends Component>(component: T): T {
     (component as { node: Node }).node = this;
     this.components.push(component);
@@ -184,7 +183,7 @@ export class Node extends Placement {
     return component;
   }
 
-  /** Called by a component that is being destroyed. */
+  /** Called by a component that is destroyed. */
   forgetComponent(component: Component): void {
     this.components.splice(this.components.indexOf(component), 1);
     this.offAllCaller(component);
@@ -203,7 +202,7 @@ export class Node extends Placement {
     return null;
   }
 
-  /** The component that draws this node, or null. */
+  /** The component that draws this node; null if there is none. */
   get renderer(): Renderer | null {
     if (this._renderer === undefined) {
       this._renderer =
@@ -212,12 +211,12 @@ export class Node extends Placement {
     return this._renderer;
   }
 
-  /** The node itself: size and anchor are its own members. */
+  /** The node itself, as it has the members for size and anchor. */
   get uiTransform(): Node {
     return this;
   }
 
-  /** The component that draws plain shapes on the node, or null. */
+  /** The component that draws simple shapes on the node; null if there is none. */
   get uiGraphics(): Graphics | null {
     return this.getComponent<Graphics>('Graphics');
   }
@@ -280,37 +279,37 @@ export class Node extends Placement {
     return this.place.alpha;
   }
   set alpha(value: number) {
-    // Movements that swing past their end ask for more than everything.
+    // Animations that swing past their end set values above 1.
     const alpha = Math.min(1, Math.max(0, value));
     if (this.place.alpha === alpha) return;
     this.place.alpha = alpha;
     this.markDirty();
   }
 
-  /** Hidden nodes stay active. Showing a node also activates it. */
+  /** A hidden node stays active. Setting true also activates it. */
   get visible(): boolean {
     return this._active && !this._hidden;
   }
   set visible(value: boolean) {
     if (this.visible === value) return;
-    // Made transparent in the layout and never hidden by code: it is meant to be seen now.
+    // If the layout has made the node transparent and code has never hidden it, it should become visible now.
     if (value && !this._hidden && this.place.alpha === 0) this.place.alpha = 1;
     this._hidden = !value;
     this._parent?.markDirty();
     if (value) this.active = true;
     for (let i = this.components.length - 1; i >= 0; i--) this.components[i]?.onVisible?.(value);
-    // Layouts and widgets take the change into account on the next frame.
+    // Layouts and widgets are told on the next frame.
     if (this.isValid) Timer.gSysTimer.frameOnce(1, this, this.announceVisibility);
   }
 
-  /** Whether the node and the layer that it lies in are shown; what is in between is not asked. */
+  /** Whether the node and its layer are visible. Nodes between them aren't checked. */
   get visibleInHierarchy(): boolean {
     if (!this.visible) return false;
     for (let node: Node | null = this; node; node = node._parent) if (node.nx$layerName) return node.visible;
     return true;
   }
 
-  /** Switches drawing alone: unlike `visible` it is not remembered by layouts or touches. */
+  /** Switches only drawing. Unlike `visible`, this doesn't affect layouts or touches. */
   get setDisplay(): boolean {
     return this._active && this._display;
   }
@@ -320,7 +319,7 @@ export class Node extends Placement {
     this.displayTree(value);
   }
 
-  /** "#rrggbb" of what the node draws; undefined when it draws nothing. */
+  /** The colour "#rrggbb" with which the node is drawn. Undefined if nothing draws it. */
   get color(): string | undefined {
     return this.renderer?.color;
   }
@@ -342,7 +341,7 @@ export class Node extends Placement {
     return this;
   }
 
-  /** The render layer bit. Children have their own. */
+  /** The bit of the render layer. Children have their own. */
   get layer(): number {
     return this._layer;
   }
@@ -352,7 +351,7 @@ export class Node extends Placement {
     this.markDirty();
   }
 
-  /** What is hidden may move as it likes without a new frame being drawn. */
+  /** Changes of a hidden node need no new frame. */
   override markDirty(): void {
     if (Node.hasChanged || !this._activeInHierarchy) return;
     for (let node: Node | null = this; node; node = node._parent) if (node._hidden) return;
@@ -398,7 +397,7 @@ export class Node extends Placement {
     return point;
   }
 
-  /** From this node's space into `target`'s, or into world space. Nodes of two cameras meet on the screen. */
+  /** Converts a point to the space of `target`, or to world space. Between cameras it keeps its place on the screen. */
   localToGlobal(point: Point, target?: NodeLike): Point {
     const to = target && toNode(target);
     const seen = to && Node.services.acrossCameras?.(this, to);
@@ -407,7 +406,7 @@ export class Node extends Placement {
     return to ? to.worldToLocal(point) : point;
   }
 
-  /** From the space of `from`, the stage when none is given, into this node's. */
+  /** Converts a point from the space of `from`, by default the stage, to this node's. */
   globalToLocal(point: Point, from?: NodeLike): Point {
     const source = from ? toNode(from) : Node.services.stage;
     source?.localToWorld(point);
@@ -452,7 +451,7 @@ export class Node extends Placement {
     child.event(NodeEvent.PARENT_CHANGED);
   }
 
-  /** Parents become active before their children; a component may change the tree while it is called. */
+  /** Parents become active before their children. A component may change the tree in its hooks. */
   private refreshActivity(): void {
     const shouldBeActive = this.isValid && this._active && (this.isSceneRoot || !!this._parent?._activeInHierarchy);
     if (shouldBeActive === this._activeInHierarchy) return;

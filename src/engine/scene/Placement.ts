@@ -1,7 +1,7 @@
 import { EventDispatcher } from '#framework/core/EventDispatcher';
 import { NodeEvent, TransformBit } from './NodeEvent';
 
-/** The numbers of a placement. Drawing reads some thousand in a frame, and from objects all alike that leaves no garbage. */
+/** The numbers of a placement. They are in an object of their own, as drawing reads thousands of them per frame. */
 class Place {
   x = 0;
   y = 0;
@@ -15,9 +15,9 @@ class Place {
   alpha = 1;
 }
 
-/** Where something is in its parent, and how large. Events tell of real changes alone. */
+/** The place and size of a node in its parent. Events come only if something has really changed. */
 export abstract class Placement extends EventDispatcher {
-  /** To be read only: who writes here tells nobody. */
+  /** Only for reading, as writing here causes no event. */
   readonly place = new Place();
 
   get x(): number {
@@ -42,7 +42,7 @@ export abstract class Placement extends EventDispatcher {
     return this;
   }
 
-  /** Negative values mirror. */
+  /** Negative values mirror the node. */
   get scaleX(): number {
     return this.place.scaleX;
   }
@@ -98,7 +98,7 @@ export abstract class Placement extends EventDispatcher {
     return this;
   }
 
-  /** The point of the rectangle that lies at the position, 0 to 1 from the left. */
+  /** The point of the rectangle that is at the node's position, 0 to 1 from the left. */
   get anchor_X(): number {
     return this.place.anchorX;
   }
@@ -106,7 +106,7 @@ export abstract class Placement extends EventDispatcher {
     this.anchor(value, this.place.anchorY);
   }
 
-  /** 0 to 1 from the bottom. */
+  /** The same, 0 to 1 from the bottom. */
   get anchor_Y(): number {
     return this.place.anchorY;
   }
@@ -123,7 +123,7 @@ export abstract class Placement extends EventDispatcher {
     return this;
   }
 
-  /** Something looks different now. */
+  /** Called when something looks different. */
   abstract markDirty(): void;
 
   private moved(bits: number): void {

@@ -2,8 +2,8 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 import type { Component } from './Component';
 
 /**
- * The components that want to be called every frame, in the order in which they were enabled. One that is
- * enabled in the middle of a frame has its turn at the end of it, so that nothing appears empty at first.
+ * The components that are updated every frame, in the order in which they were enabled. One that is enabled during a
+ * frame is updated at its end, so that nothing appears without its content.
  */
 export class UpdateList {
   private static readonly running = new Set<Component>();
@@ -49,7 +49,7 @@ export class UpdateList {
   }
 }
 
-/** Hands over what a hook of a component threw, with the names of both. */
+/** Reports an error in a hook, with the names of component and node. */
 export function reportComponentError(error: unknown, component: Component): void {
   ErrorHook.report(error, `${component.constructor.name} on ${component.node?.name}`);
 }

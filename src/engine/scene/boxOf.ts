@@ -8,7 +8,7 @@ export interface Box {
   top: number;
 }
 
-/** The node's own rectangle, in its own space. Who asks in every frame gives the box to be filled. */
+/** The node's rectangle in its own space. Code that needs it every frame passes the same `box` again. */
 export function boxOf({ place }: Placement, box: Box = { left: 0, bottom: 0, right: 0, top: 0 }): Box {
   const { w, h, anchorX, anchorY } = place;
   box.left = -w * anchorX;

@@ -22,7 +22,7 @@ import {
 
 const { X, Y, ROTATION, SCALE_X, SCALE_Y, SHEAR_X, SHEAR_Y } = BoneChannel;
 
-/** Which channels a list of bone keys moves, and under which name each key holds the number. */
+/** The channels that a list of bone keys moves, and the field of a key that has the number. */
 const BONE_KEYS: Record<string, [channel: number, field: 'x' | 'y' | 'value'][]> = {
   rotate: [[ROTATION, 'value']],
   translate: [
@@ -45,7 +45,7 @@ const BONE_KEYS: Record<string, [channel: number, field: 'x' | 'y' | 'value'][]>
   sheary: [[SHEAR_Y, 'value']],
 };
 
-/** Reads animations against the bones, slots and skins of their skeleton. */
+/** Reads animations, whose keys refer to bones, slots and skins of their skeleton. */
 export class AnimationReader {
   constructor(
     private readonly content: SkeletonContent,
@@ -106,7 +106,7 @@ export class AnimationReader {
     });
   }
 
-  /** Keys hold a whole colour, or the alpha alone. The dark colour of two-coloured slots is not drawn. */
+  /** Keys have a whole colour or only the alpha. The second colour of two-coloured slots isn't drawn. */
   private readColors(animation: SkeletonAnimation, slot: number, kind: string, keys: ColorKeyJson[]): void {
     const first = this.content.bones.length * BoneChannel.COUNT + slot * SLOT_CHANNELS;
     if (kind === 'alpha') {
@@ -146,7 +146,7 @@ export class AnimationReader {
       moved.set(key.vertices ?? [], key.offset ?? 0);
       return moved;
     });
-    // The track counts through the keys, so that its fraction is the share of the way to the next.
+    // The track's value is the index of the key, and its fraction the share of the way to the next one.
     const counted = keys.map(({ time, curve, ...old }, i): KeyJson => {
       const [x1, y1, x2, y2] = Array.isArray(curve) ? (curve as [number, number, number, number]) : [];
       return {
@@ -159,7 +159,7 @@ export class AnimationReader {
     animation.deforms.push({ slot, attachment, track: readTrack(counted, places), offsets });
   }
 
-  /** A key without a delay goes on with the last one. */
+  /** Reads a sequence. A key without a delay has that of the one before. */
   private readSequence(
     animation: SkeletonAnimation,
     slot: number,
@@ -176,7 +176,7 @@ export class AnimationReader {
     animation.sequences.push({ slot, attachment, times, keys });
   }
 
-  /** Keys name only the slots that move, by how many places; the others close up around them. */
+  /** Reads the order of drawing. Keys have only the slots that move, and by how many places. Others close the gaps. */
   private readDrawOrder(keys: DrawOrderKeyJson[]): DrawOrderTimeline | null {
     if (keys.length === 0) return null;
     const { slots } = this.content;
@@ -208,7 +208,7 @@ export class AnimationReader {
   }
 }
 
-/** Old files turn from key to key by less than half a circle, whatever the numbers say. */
+/** In old files an angle always changes by less than half a turn between two keys, whatever the numbers are. */
 function takeShortestWay(angles: number[]): void {
   for (let i = 1; i < angles.length; i++) {
     const before = angles[i - 1];
@@ -227,6 +227,6 @@ function durationOf(animation: SkeletonAnimation): number {
   ];
   const ends = timelines.map((times) => times?.at(-1) ?? 0);
   const duration = Math.max(0, ...ends, ...animation.events.map((event) => event.time));
-  // Tracks hold their times less exactly than the file.
+  // Rounded, as tracks store times less precisely than the file.
   return Math.round(duration * 100000) / 100000;
 }

@@ -8,7 +8,7 @@ import { BONE_WORLD, type SkeletonPose } from './SkeletonPose';
 
 const DEGREES = 180 / Math.PI;
 
-/** Turns one or two bones so that the tip of the last one reaches for a target bone. */
+/** Turns one or two bones, so that the tip of the last one points at a target bone. */
 export class IkConstraint implements PoseConstraint {
   readonly order: number;
   private readonly name: string;
@@ -17,7 +17,7 @@ export class IkConstraint implements PoseConstraint {
   private readonly lengths: number[];
   private readonly below: number[];
   private readonly isUniform: boolean;
-  /** Of its five channels: mix, softness, bend direction, compress, stretch. */
+  /** The first of its five channels: mix, softness, bend direction, compress, stretch. */
   private readonly channel: number;
 
   constructor(json: IkJson, bones: readonly BoneData[], setup: number[]) {
@@ -48,7 +48,7 @@ export class IkConstraint implements PoseConstraint {
     if (!keys) return;
     const all = keys.map(channelsOf);
     for (let part = 0; part < 5; part++) {
-      // Only mix and softness pass over; the others are switches.
+      // Only mix and softness change gradually. The others are switches.
       const own = part < 2 ? keys : keys.map(({ time }): IkKeyJson => ({ time, curve: 'stepped' }));
       const values = all.map((each) => each[part]);
       channels.push({ channel: this.channel + part, track: readTrack(own, values, part) });
@@ -74,7 +74,7 @@ export class IkConstraint implements PoseConstraint {
     pose.placeBone(bone);
   }
 
-  /** The two bones and the line to the target are the sides of a triangle. */
+  /** Bends two bones. With the line to the target they form a triangle. */
   private bend(pose: SkeletonPose, x: number, y: number, mix: number): void {
     const { channels, world } = pose;
     const [upper, lower] = this.chain as [number, number];
@@ -90,7 +90,7 @@ export class IkConstraint implements PoseConstraint {
     let reach = Math.hypot(dx, dy);
     const softness = channels[this.channel + 1];
     const beyond = reach - (first + second - softness);
-    // Near its full length the limb slows down instead of snapping straight.
+    // Near its full length the limb becomes slower, instead of suddenly being straight.
     if (softness > 0 && beyond > 0) reach -= beyond - softness * (1 - Math.exp(-beyond / softness));
     reach = clamp(reach, Math.abs(first - second), first + second);
     const cos = (reach * reach - first * first - second * second) / (2 * first * second);
@@ -115,7 +115,7 @@ function angleOf(world: Float32Array, at: number): number {
   return Math.atan2(world[at + 1], world[at]);
 }
 
-/** -1 when the bone's parent is mirrored, else 1. */
+/** -1 if the bone's parent is mirrored, otherwise 1. */
 function sideOf(pose: SkeletonPose, bone: number): number {
   const parent = pose.data.bones[bone].parent * BONE_WORLD;
   if (parent < 0) return 1;
@@ -124,7 +124,7 @@ function sideOf(pose: SkeletonPose, bone: number): number {
   return area - world[parent + 1] * world[parent + 2] < 0 ? -1 : 1;
 }
 
-/** Turns a bone by the shorter way, in radians as seen in the skeleton. */
+/** Turns a bone the shorter way. The angle is in radians, in the skeleton's space. */
 function turnBone(pose: SkeletonPose, bone: number, radians: number, mix: number): void {
   const degrees = radians * DEGREES;
   const shortest = degrees - Math.round(degrees / 360) * 360;

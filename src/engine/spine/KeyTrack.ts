@@ -1,6 +1,6 @@
 /**
- * A number over time as straight pieces: curves were flattened when the file was read, and a jump is two
- * points at one time. Times are seconds and never fall.
+ * A number over time, as straight lines. Curves were turned into these when the file was read. A jump has two points
+ * with the same time. Times are in seconds and in rising order.
  */
 export class KeyTrack {
   readonly times: Float32Array;
@@ -11,12 +11,12 @@ export class KeyTrack {
     this.values = new Float32Array(values);
   }
 
-  /** Whether the first key has been reached; before it the setup value holds. */
+  /** Whether the time is after the first key. Before that, the value of the setup pose counts. */
   hasBegun(time: number): boolean {
     return time >= this.times[0];
   }
 
-  /** Only for a time at which the track has begun. */
+  /** The value at a time, which must not be before the first key. */
   valueAt(time: number): number {
     const { times, values } = this;
     const at = lastIndexAt(times, time);
@@ -28,7 +28,7 @@ export class KeyTrack {
   }
 }
 
-/** Index of the last time that has been reached, or -1. */
+/** The index of the last time up to this one, or -1. */
 export function lastIndexAt(times: Float32Array, time: number): number {
   let low = 0;
   let high = times.length;

@@ -7,13 +7,13 @@ import type { AnimationJson, PathJson, TransformKeyJson } from './SkeletonJson';
 import type { BoneData, ChannelTimeline, SlotData } from './SkeletonParts';
 import { BONE_WORLD, type SkeletonPose } from './SkeletonPose';
 
-/** Lays bones along a line, such as the links of a chain. */
+/** Places bones along a line, such as the links of a chain. */
 export class PathConstraint implements PoseConstraint {
   readonly order: number;
   private readonly slot: number;
   private readonly chain: number[];
   private readonly below: number[];
-  /** Of its five channels: position, spacing, and how much it turns and moves the bones in x and y. */
+  /** The first of its five channels: position, spacing, and how much it turns and moves the bones in x and y. */
   private readonly channel: number;
 
   constructor(
@@ -57,7 +57,7 @@ export class PathConstraint implements PoseConstraint {
     const { position, spacing, mix } = animation.path?.[this.json.name] ?? {};
     [position, spacing].forEach((keys, part) => {
       if (!keys) return;
-      // Older files name the number after the list.
+      // In older files the number has the same name as the list.
       const values = keys.map(
         (key) => key.value ?? (key as Record<string, number | undefined>)[part ? 'spacing' : 'position'] ?? 0,
       );
@@ -108,7 +108,7 @@ export class PathConstraint implements PoseConstraint {
   }
 }
 
-/** How long the bone is in the skeleton. */
+/** The length of the bone in the skeleton. */
 function lengthOf(pose: SkeletonPose, index: number): number {
   const { length } = pose.data.bones[index];
   return length * Math.hypot(pose.world[index * BONE_WORLD], pose.world[index * BONE_WORLD + 1]);

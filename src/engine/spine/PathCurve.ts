@@ -41,7 +41,7 @@ export class PathCurve {
     return this.distances.at(-1) ?? 0;
   }
 
-  /** Beyond its ends an open line goes straight on. */
+  /** The point at a distance along the line. An open line goes on straight beyond its ends. */
   pointAt(distance: number): PathPoint {
     const { distances, points, length } = this;
     const wanted = this.isClosed && length > 0 ? ((distance % length) + length) % length : distance;

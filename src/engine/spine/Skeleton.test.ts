@@ -26,7 +26,7 @@ function createSkeleton(): Skeleton {
   return skeleton;
 }
 
-test('a single play completes once and rests on its last moment, a looping one completes every round', () => {
+test('a single play completes once and stays at its end, a looping one completes every round', () => {
   const skeleton = createSkeleton();
   const [complete, interrupt, event] = [vi.fn(), vi.fn(), vi.fn()];
   skeleton.completeListener = complete;
@@ -45,7 +45,7 @@ test('a single play completes once and rests on its last moment, a looping one c
   expect([complete.mock.calls.length, event.mock.calls.length, interrupt.mock.calls.length]).toEqual([3, 3, 1]);
 });
 
-test('nodes in sockets follow their bones, and a moment can be shown at once', () => {
+test('nodes in sockets follow their bones, and any moment can be shown at once', () => {
   const skeleton = createSkeleton();
   const sword = new Node('sword');
   skeleton.addChild(sword);

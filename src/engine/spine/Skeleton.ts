@@ -19,17 +19,17 @@ const DEGREES = 180 / Math.PI;
 const NO_LOOKS: readonly PartLook[] = [];
 
 /**
- * Plays the animations of skeleton data on its node. Time, listeners and sockets run without a screen;
- * bones are placed only when somebody looks at them. Materials know two effects: "flash" (the component's
- * colour covers the figure) and "doll" (the texture "_Skin", shifted in slot S by the property "use_S_index").
+ * Plays the animations of a skeleton on its node. Time, listeners and sockets work without a screen, and bones are only
+ * calculated when they are needed. Two materials have an effect: "flash" (the component's colour covers the figure) and
+ * "doll" (the texture "_Skin", shifted in slot S by the property "use_S_index").
  */
 @component('Skeleton')
 export class Skeleton extends Renderer {
   timeScale = 1;
   paused = false;
-  /** An animation has come to its end; called once for each round of a looping one. */
+  /** Called when an animation has ended; for a looping one at the end of each round. */
   completeListener: (() => void) | null = null;
-  /** Another animation took the place of the running one. */
+  /** Called when another animation has replaced the running one. */
   interruptListener: (() => void) | null = null;
   eventListener: ((event: SkeletonEvent) => void) | null = null;
   sockets: SkeletonSocket[] = [];
@@ -48,7 +48,7 @@ export class Skeleton extends Renderer {
   private looksOf: Material | null = null;
   private looksVersion = -1;
 
-  /** Null clears it. New data stands in its setup pose until an animation is set. */
+  /** Null removes the skeleton. New data is in its setup pose until an animation is set. */
   get skeletonData(): SkeletonData | null {
     return this._data;
   }
@@ -77,7 +77,7 @@ export class Skeleton extends Renderer {
     return this.animation?.name ?? '';
   }
 
-  /** Seconds since the animation began, over all its rounds. */
+  /** Seconds since the beginning of the animation, including all its rounds. */
   get animationTime(): number {
     return this.time;
   }
@@ -88,7 +88,7 @@ export class Skeleton extends Renderer {
     this.touch();
   }
 
-  /** There is one track, 0. False when the data has no such animation: then nothing changes. */
+  /** Only track 0 exists. If there is no such animation, nothing changes and false is returned. */
   setAnimation(_track: number, name: string, loop = false): boolean {
     const next = this._data?.findAnimation(name);
     if (!next) return false;
@@ -99,7 +99,7 @@ export class Skeleton extends Renderer {
     return true;
   }
 
-  /** Forgets the animation and stands in the setup pose. */
+  /** Ends the animation and shows the setup pose. */
   setToSetupPose(): void {
     this.animation = null;
     this.touch();
@@ -110,7 +110,7 @@ export class Skeleton extends Renderer {
     this.touch();
   }
 
-  /** Places the bones and the sockets for the present time now, not in the next frame. */
+  /** Calculates bones and sockets now, and not in the next frame. */
   updatePose(): void {
     if (!this.pose || this.isPosed) return;
     const duration = this.animation?.duration ?? 0;
@@ -121,7 +121,7 @@ export class Skeleton extends Renderer {
     if (this.sockets.length > 0) this.moveSockets();
   }
 
-  /** Writes where a bone is in the node's space; false, and nothing written, without such a bone. */
+  /** Writes a bone's place in the node's space to `out`. False if there is no such bone. */
   bonePosition(nameOrPath: string, out: Point): boolean {
     const bone = this._data?.findBone(nameOrPath) ?? -1;
     if (!this.pose || bone < 0) return false;
@@ -162,13 +162,13 @@ export class Skeleton extends Renderer {
       mesh.build(this.pose, isFlashing ? WHITE : tintOf(this.color), this.looks);
       this.isMeshBuilt = true;
     }
-    // About half: the figure stays recognisable under the colour.
+    // About half opaque, so that the figure is still recognisable.
     if (isFlashing) list.overlay = (0x77000000 | this.tint) >>> 0;
     for (let i = 0; i < mesh.runCount; i++) list.triangles(mesh, mesh.runs[i]);
     list.overlay = 0;
   }
 
-  /** Called after the nodes in the sockets were moved. */
+  /** Called when the nodes in the sockets have moved. */
   protected onSocketsMoved(): void {}
 
   protected override markContent(): void {
@@ -198,7 +198,7 @@ export class Skeleton extends Renderer {
     this.onSocketsMoved();
   }
 
-  /** Events after `from` up to `to`, over the end of as many rounds as lie between. */
+  /** Calls the listener for all events after `from` up to `to`, including those of whole rounds between them. */
   private announceEvents(animation: SkeletonAnimation, from: number, to: number): void {
     const { duration, events } = animation;
     const firstRound = this.isLooping && duration > 0 ? Math.floor(from / duration) : 0;
@@ -206,7 +206,7 @@ export class Skeleton extends Renderer {
     for (let round = firstRound; round <= lastRound; round++) {
       for (const event of events) {
         const time = round * duration + event.time;
-        // What lies at the very start belongs to the first step.
+        // Events at the very beginning belong to the first step.
         if (time <= to && (time > from || (from === 0 && time === 0))) this.eventListener?.(event);
       }
     }

@@ -10,10 +10,10 @@ export interface AtlasRegion {
   height: number;
   originalWidth: number;
   originalHeight: number;
-  /** The margins that were cut off on the left and at the top. */
+  /** The margins that were removed on the left and at the top. */
   left: number;
   top: number;
-  /** The picture lies turned counter-clockwise by a quarter. */
+  /** Whether the picture is rotated by 90 degrees counter-clockwise. */
   isTurned: boolean;
 }
 
@@ -23,12 +23,12 @@ interface AtlasPage {
   height: number;
 }
 
-/** The text file that says which part of which picture shows what. */
+/** The text file with the place of each part in the pictures. */
 export class SkeletonAtlas {
   readonly pages: AtlasPage[] = [];
   readonly regions = new Map<string, AtlasRegion>();
 
-  /** Pages are parted by empty lines. Their fields come first, then each region's name with its fields. */
+  /** Pages are separated by empty lines. Each begins with its fields, then come the name and fields of its regions. */
   constructor(text: string) {
     let page: AtlasPage | null = null;
     let region: Record<string, string> | null = null;
@@ -60,7 +60,7 @@ export class SkeletonAtlas {
     if (this.regions.size === 0) throw new Error('the atlas names no region');
   }
 
-  /** Texture coordinates of a point of the untrimmed picture, both from 0 to 1, y downwards. */
+  /** Texture coordinates for a point of the original picture. Both are from 0 to 1, y downwards. */
   pointOf(region: AtlasRegion, u: number, v: number, texture: Texture2D): [number, number] {
     const page = this.pages[region.page];
     const x = u * region.originalWidth - region.left;
@@ -72,7 +72,7 @@ export class SkeletonAtlas {
 
 const numbers = (text: string | undefined): number[] => (text ? text.split(',').map(Number) : []);
 
-/** Version 4 writes `bounds` and `offsets` where older files have `xy`, `size`, `orig` and `offset`. */
+/** Version 4 has `bounds` and `offsets` instead of `xy`, `size`, `orig` and `offset`. */
 function readRegion(fields: Record<string, string>, page: number): AtlasRegion {
   const [x = 0, y = 0, width = 0, height = 0] = fields.bounds
     ? numbers(fields.bounds)

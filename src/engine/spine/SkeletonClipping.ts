@@ -1,15 +1,15 @@
 type Polygon = number[];
 
-/** Cuts triangles to a shape. A hollow shape is taken apart into triangles first. */
+/** Clips triangles to a shape. A concave shape is first divided into convex ones. */
 export class SkeletonClipping {
   isActive = false;
-  /** What is left of the last mesh: x and y, texture coordinates, and corners of triangles. */
+  /** The rest of the last mesh: x and y, texture coordinates, and corners of triangles. */
   readonly positions: number[] = [];
   readonly uvs: number[] = [];
   readonly indices: number[] = [];
   private pieces: Polygon[] = [];
 
-  /** `outline` is x and y in turn. */
+  /** `outline` has x and y in turn. */
   start(outline: ArrayLike<number>, pointCount: number): void {
     const polygon = Array.from({ length: pointCount * 2 }, (_, i) => outline[i]);
     this.pieces = convexPieces(areaOf(polygon) < 0 ? reversed(polygon) : polygon);
@@ -23,7 +23,7 @@ export class SkeletonClipping {
   clip(positions: ArrayLike<number>, uvs: ArrayLike<number>, indices: ArrayLike<number>): void {
     this.positions.length = this.uvs.length = this.indices.length = 0;
     for (let i = 0; i < indices.length; i += 3) {
-      // Corners as x, y, u and v, so that texture coordinates are cut along.
+      // Each corner has x, y, u and v, so that texture coordinates are clipped, too.
       const triangle: number[] = [];
       for (let corner = i; corner < i + 3; corner++) {
         const at = indices[corner] * 2;
@@ -43,7 +43,7 @@ export class SkeletonClipping {
   }
 }
 
-/** What of the corners (x, y, u, v each) lies inside a convex shape that runs counter-clockwise. */
+/** The part of a polygon inside of a convex shape that runs counter-clockwise. Its corners have x, y, u and v. */
 function cutTo(piece: Polygon, corners: number[]): number[] {
   let rest = corners;
   for (let edge = 0; edge < piece.length && rest.length > 0; edge += 2) {
@@ -67,13 +67,13 @@ function cutTo(piece: Polygon, corners: number[]): number[] {
   return rest;
 }
 
-/** Cuts off one convex corner after the other until the rest is convex itself. */
+/** Cuts off convex corners until the rest is convex. */
 function convexPieces(polygon: Polygon): Polygon[] {
   const pieces: Polygon[] = [];
   const rest = [...polygon];
   while (rest.length > 6 && !isConvex(rest)) {
     const ear = findEar(rest);
-    // Outlines that cross themselves have none left.
+    // An outline that crosses itself may have no such corner.
     if (ear < 0) return pieces;
     pieces.push(cornersAt(rest, ear));
     rest.splice(ear, 2);
@@ -97,7 +97,7 @@ function findEar(polygon: Polygon): number {
   return -1;
 }
 
-/** The corner at the index between its two neighbours. */
+/** The corner at this index, with its two neighbours. */
 function cornersAt(polygon: Polygon, at: number): Polygon {
   const corner = (index: number) => {
     const from = (index + polygon.length) % polygon.length;
@@ -119,7 +119,7 @@ function isInside(triangle: Polygon, x: number, y: number): boolean {
   return true;
 }
 
-/** Positive when the corners run counter-clockwise. */
+/** Positive if the corners run counter-clockwise. */
 function areaOf(polygon: Polygon): number {
   let sum = 0;
   for (let at = 0; at < polygon.length; at += 2) {

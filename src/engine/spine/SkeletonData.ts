@@ -9,15 +9,15 @@ import { SkeletonAtlas } from './SkeletonAtlas';
 import type { SkeletonJson } from './SkeletonJson';
 import type { Attachment, BoneData, SkeletonAnimation, Skin, SlotData } from './SkeletonParts';
 
-/** The content of a skeleton file. Everything that shows the skeleton shares it and changes nothing in it. */
+/** The content of a skeleton file. All components with the skeleton share it, so it must not be changed. */
 export interface SkeletonContent {
   bones: BoneData[];
   slots: SlotData[];
   skins: Map<string, Skin>;
-  /** What reads each animation, by its name. */
+  /** Functions that read the animations, by their names. */
   animations: Map<string, () => SkeletonAnimation>;
   constraints: PoseConstraint[];
-  /** The numbers of the setup pose: those of each bone, then of each slot, then of each constraint. */
+  /** The numbers of the setup pose: for each bone, then each slot, then each constraint. */
   setupChannels: Float32Array;
 }
 
@@ -36,7 +36,7 @@ export class SkeletonData extends Asset {
 
   constructor(
     content: SkeletonContent,
-    /** One for each page of the atlas. */
+    /** One texture for each page of the atlas. */
     readonly textures: readonly Texture2D[],
   ) {
     super();
@@ -51,7 +51,7 @@ export class SkeletonData extends Asset {
     for (let i = 0; i < this.bones.length; i++) this.boneByName.set(this.bones[i].name, i);
   }
 
-  /** An animation is read when it is first asked for. A broken one counts as missing. */
+  /** An animation is read when it is first needed. A broken one counts as missing. */
   findAnimation(name: string): SkeletonAnimation | undefined {
     return this.animationByName.get(name) ?? this.readAnimation(name);
   }
@@ -63,7 +63,7 @@ export class SkeletonData extends Asset {
     );
   }
 
-  /** What a slot shows under a name in the given skin, else in the default one. */
+  /** The attachment with this name in a slot, from the given skin, or else from the default one. */
   findAttachment(skin: Skin | undefined, slot: number, name: string | null): Attachment | null {
     if (name === null) return null;
     return skin?.[slot]?.get(name) ?? this.skins.get('default')?.[slot]?.get(name) ?? null;
@@ -87,7 +87,7 @@ export class SkeletonData extends Asset {
   }
 }
 
-/** The files are the skeleton, its atlas and the pictures of the atlas in their order. */
+/** The files are the skeleton, its atlas, and the pictures of the atlas in order. */
 function makeSkeleton([file, atlas, ...images]: unknown[]): SkeletonData {
   const textures = (images as DecodedImage[]).map(
     ({ width, height, source, view }) => new Texture2D(width, height, source, view),

@@ -1,7 +1,7 @@
 import type { KeyJson } from './readKeys';
 import type { BoneInherit, SequenceMode } from './SkeletonParts';
 
-/** The published file format, as far as it is read. Whatever has its usual value is left out in files. */
+/** The published file format, as far as it is needed. Files leave out default values. */
 export interface SkeletonJson {
   skeleton?: { spine?: string };
   bones?: BoneJson[];
@@ -58,13 +58,13 @@ export interface AttachmentJson {
   triangles?: number[];
   vertices?: number[];
   vertexCount?: number;
-  /** Of a linked mesh: where its shape comes from. */
+  /** For a linked mesh: the mesh whose shape it has. */
   parent?: string;
   skin?: string;
-  /** Of a linked mesh: whether its parent's deformations move it too; `deform` before version 4. */
+  /** For a linked mesh: whether the parent's deformations also move it. Called `deform` before version 4. */
   timelines?: boolean;
   deform?: boolean;
-  /** Of a clipping shape: the last slot that it cuts. */
+  /** For a clipping shape: the last slot that it clips. */
   end?: string;
   closed?: boolean;
   sequence?: { count: number; start?: number; digits?: number; setup?: number };
@@ -76,7 +76,7 @@ export interface EventJson {
   string?: string;
 }
 
-/** A key of one number is called `angle` in old rotations, else `value`. */
+/** The field of a key with one number: `angle` in old rotations, otherwise `value`. */
 export interface NumberKeyJson extends KeyJson {
   angle?: number;
   value?: number;
@@ -102,13 +102,13 @@ export interface SequenceKeyJson {
   delay?: number;
 }
 
-/** The kinds that are no list of attachments are lists of colours. */
+/** All kinds except lists of attachments are lists of colours. */
 export interface SlotKeysJson {
   attachment?: { time?: number; name?: string | null }[];
-  /** Version 3.8. */
+  /** Of version 3.8. */
   color?: ColorKeyJson[];
   twoColor?: ColorKeyJson[];
-  /** Version 4. */
+  /** Of version 4. */
   rgba?: ColorKeyJson[];
   rgb?: ColorKeyJson[];
   alpha?: ColorKeyJson[];
@@ -123,7 +123,7 @@ export interface AnimationJson {
   bones?: Record<string, Record<string, NumberKeyJson[]>>;
   slots?: Record<string, SlotKeysJson>;
   deform?: ByAttachment<DeformKeyJson[]>;
-  /** What `deform` became in version 4. */
+  /** Replaces `deform` since version 4. */
   attachments?: ByAttachment<{ deform?: DeformKeyJson[]; sequence?: SequenceKeyJson[] }>;
   drawOrder?: DrawOrderKeyJson[];
   draworder?: DrawOrderKeyJson[];
@@ -153,7 +153,7 @@ export interface IkJson {
 
 export type IkKeyJson = KeyJson & Pick<IkJson, 'mix' | 'softness' | 'bendPositive' | 'compress' | 'stretch'>;
 
-/** Version 3.8 has one `translateMix` and one `scaleMix` for both directions. */
+/** Version 3.8 has `translateMix` and `scaleMix`, each for both directions. */
 interface MixJson {
   rotateMix?: number;
   translateMix?: number;

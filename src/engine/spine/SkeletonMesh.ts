@@ -5,10 +5,10 @@ import { SkeletonClipping } from './SkeletonClipping';
 import type { ClippingAttachment, MeshAttachment } from './SkeletonParts';
 import type { SkeletonPose } from './SkeletonPose';
 
-/** Another picture for the part in a slot. */
+/** Another picture for the part in a slot, in the same texture. */
 export interface PartLook {
   texture: Texture2D;
-  /** Added to the texture coordinates. */
+  /** Offset of the texture coordinates. */
   x: number;
   y: number;
 }
@@ -16,20 +16,20 @@ export interface PartLook {
 /** Red, green and blue, 0 to 1 each. */
 export type Tint = readonly [number, number, number];
 
-/** What one slot added to the mesh. */
+/** The part of the mesh that belongs to one slot. */
 interface MeshPart {
   slot: number;
   attachment: MeshAttachment;
   picture: MeshAttachment['pictures'][number];
   look: PartLook | undefined;
   run: MeshRun;
-  /** Its first number in `positions` and `uvs`. */
+  /** Index of its first number in `positions` and `uvs`. */
   first: number;
 }
 
 /**
- * The triangles of a posed skeleton, from back to front. Neighbours with the same texture, colour and
- * blend mode are one run. As long as the slots show the same, only their points are moved.
+ * The triangles of a posed skeleton, from back to front. Neighbours with the same texture, colour and blend mode are
+ * one run. While the slots show the same attachments, only their points are moved.
  */
 export class SkeletonMesh {
   positions = new Float32Array(128);
@@ -43,12 +43,12 @@ export class SkeletonMesh {
   private readonly clipping = new SkeletonClipping();
   private isClipped = false;
 
-  /** `looks` has an entry for each slot that shows another picture than the skeleton's own. */
+  /** `looks` has an entry for each slot with another picture than the skeleton's own. */
   build(pose: SkeletonPose, tint: Tint, looks: readonly (PartLook | undefined)[]): void {
     if (this.isClipped || !this.movePoints(pose, tint, looks)) this.rebuild(pose, tint, looks);
   }
 
-  /** False when a slot shows something else than before, or a run no longer has one colour. */
+  /** Moves the points of the last mesh. False if a slot shows another attachment, or a run has several colours. */
   private movePoints(pose: SkeletonPose, tint: Tint, looks: readonly (PartLook | undefined)[]): boolean {
     const { parts } = this;
     let count = 0;
@@ -135,7 +135,7 @@ export class SkeletonMesh {
     }
   }
 
-  /** Counts the vertices that were written in, and points the triangles at them. */
+  /** Ends a part: counts its vertices, and adds their index to the triangles. */
   private close(run: MeshRun, vertexCount: number, triangles: ArrayLike<number>): void {
     const { indices } = this;
     for (let i = 0; i < triangles.length; i++) {
@@ -188,7 +188,7 @@ function alphaOf(pose: SkeletonPose, slot: number, mesh: MeshAttachment): number
   return pose.channels[pose.slotChannel(slot) + 3] * mesh.color[3];
 }
 
-/** 0xrrggbb of the slot, its picture and the whole skeleton together. */
+/** The colours of slot, picture and skeleton multiplied, as 0xrrggbb. */
 function tintOf(pose: SkeletonPose, slot: number, { color }: MeshAttachment, tint: Tint): number {
   const at = pose.slotChannel(slot);
   const red = pose.channels[at] * color[0] * tint[0];

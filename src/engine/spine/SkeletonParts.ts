@@ -1,7 +1,7 @@
 import type { BlendMode } from '../render/MeshRun';
 import type { KeyTrack } from './KeyTrack';
 
-/** What a bone takes over from its parent. */
+/** Which transformations a bone inherits from its parent. */
 export type BoneInherit = 'normal' | 'onlyTranslation' | 'noRotationOrReflection' | 'noScale' | 'noScaleOrReflection';
 
 export interface BoneData {
@@ -15,45 +15,45 @@ export interface BoneData {
 export interface SlotData {
   name: string;
   bone: number;
-  /** Shown in the setup pose. */
+  /** The attachment in the setup pose. */
   attachment: string | null;
   blend: BlendMode;
 }
 
-/** Points that follow one bone, the slot's, or several by weight. */
+/** Points that follow one bone, namely the slot's, or several by weight. */
 export interface BoundPoints {
   count: number;
-  /** Each point in turn: how many bones, then their indices. Null: the slot's bone alone. */
+  /** For each point the number of bones, then their indices. Null if only the slot's bone counts. */
   bones: Uint16Array | null;
-  /** x and y in turn, or x, y and weight for each bone of each point. */
+  /** x and y in turn; or x, y and weight for each bone of each point. */
   values: Float32Array;
 }
 
-/** A picture spread over triangles; a flat one has four corners. */
+/** A picture on triangles. A flat one has four corners. */
 export interface MeshAttachment {
   kind: 'mesh';
   name: string;
   points: BoundPoints;
-  /** One set of coordinates for each picture of a sequence; usually one. */
+  /** The coordinates of each picture in a sequence. Usually there is only one. */
   pictures: { page: number; uvs: Float32Array }[];
   firstPicture: number;
   indices: Uint16Array;
   /** 0 to 1 each: red, green, blue, alpha. */
   color: readonly [number, number, number, number];
-  /** The attachment whose deformations move this one too. */
+  /** The attachment whose deformations also move this one. */
   deformedLike: MeshAttachment | null;
 }
 
-/** Cuts everything between its slot and `endSlot` to its outline. */
+/** Clips everything from its slot to `endSlot` to its outline. */
 export interface ClippingAttachment {
   kind: 'clipping';
   name: string;
   points: BoundPoints;
-  /** The last slot that is cut. */
+  /** The last slot that is clipped. */
   endSlot: number;
 }
 
-/** A line that bones can be laid along. */
+/** A line along which bones can be placed. */
 export interface PathAttachment {
   kind: 'path';
   name: string;
@@ -81,30 +81,30 @@ export const BoneChannel = {
 /** The channels of a pose that belong to one slot: red, green, blue and alpha. */
 export const SLOT_CHANNELS = 4;
 
-/** Sets one number of the pose, such as a bone's rotation. */
+/** Changes one number of the pose, such as a bone's rotation. */
 export interface ChannelTimeline {
   channel: number;
   track: KeyTrack;
 }
 
-/** What a slot shows from each time on. */
+/** The attachments of a slot over time. */
 export interface AttachmentTimeline {
   slot: number;
   times: Float32Array;
   names: (string | null)[];
 }
 
-/** Moves the points of an attachment while it is shown. */
+/** Moves the points of an attachment while it is visible. */
 export interface DeformTimeline {
   slot: number;
   attachment: MeshAttachment | ClippingAttachment | PathAttachment;
-  /** Which entry of `offsets` holds, with the share of the way to the next as its fraction. */
+  /** The index of the present entry in `offsets`. Its fraction is the share of the way to the next one. */
   track: KeyTrack;
-  /** Added to the attachment's `x` and `y` in their order. */
+  /** Added to the attachment's `x` and `y`, in the same order. */
   offsets: Float32Array[];
 }
 
-/** Which picture of a sequence an attachment shows. */
+/** The picture of a sequence that an attachment shows, over time. */
 export interface SequenceTimeline {
   slot: number;
   attachment: MeshAttachment;

@@ -14,23 +14,23 @@ import { pictureAt } from './sequencePicture';
 
 const RADIANS = Math.PI / 180;
 
-/** Numbers of a bone's place in the skeleton: its x axis, its y axis, its origin. */
+/** Numbers for a bone's place in the skeleton: its x axis, its y axis, its origin. */
 export const BONE_WORLD = 6;
 
 /**
- * A skeleton at one moment. `apply` always starts from the setup pose, so a moment of an animation looks
- * the same whatever was shown before.
+ * A skeleton at one moment. `apply` always starts from the setup pose, so that the result doesn't depend on what was
+ * shown before.
  */
 export class SkeletonPose {
   /** See `SkeletonData.setupChannels`. */
   readonly channels: Float32Array;
   /** For each bone: x axis (x, y), y axis (x, y), origin (x, y). */
   readonly world: Float32Array;
-  /** What each slot shows. */
+  /** The attachment of each slot. */
   readonly shown: (Attachment | null)[];
-  /** Which picture of a sequence each slot shows, or -1 for the attachment's first. */
+  /** The picture of a sequence in each slot, or -1 for the attachment's first. */
   readonly pictures: Int16Array;
-  /** What is added to the points of the shown attachment, or null. */
+  /** Offsets for the points of the present attachment, or null. */
   readonly deforms: (Float32Array | null)[];
   /** Slot indices from back to front. */
   order: Uint16Array;
@@ -51,7 +51,7 @@ export class SkeletonPose {
     this.order = this.setupOrder;
   }
 
-  /** What the skin lacks comes from the default one. */
+  /** Attachments that the skin lacks are taken from the default one. */
   setSkin(name: string): void {
     this.skin = this.data.skins.get(name);
     for (let i = 0; i < this.setupShown.length; i++) {
@@ -59,7 +59,7 @@ export class SkeletonPose {
     }
   }
 
-  /** `time` in seconds; without an animation the setup pose. */
+  /** `time` is in seconds. Without an animation the setup pose is shown. */
   apply(animation: SkeletonAnimation | null | undefined, time: number): void {
     const { data } = this;
     this.channels.set(data.setupChannels);
@@ -74,7 +74,7 @@ export class SkeletonPose {
     for (const constraint of data.constraints) constraint.apply(this);
   }
 
-  /** Places a bone by its parent and its own channels. */
+  /** Calculates a bone's place from its parent and its own channels. */
   placeBone(index: number): void {
     const { channels, world } = this;
     const bone = this.data.bones[index];

@@ -7,7 +7,7 @@ import { BONE_WORLD, type SkeletonPose } from './SkeletonPose';
 
 const RADIANS = Math.PI / 180;
 
-/** Which channel of a bone each of the six mixes moves. */
+/** The bone's channel that each of the six mixes affects. */
 const MIXED = [
   BoneChannel.ROTATION,
   BoneChannel.X,
@@ -17,7 +17,7 @@ const MIXED = [
   BoneChannel.SHEAR_Y,
 ] as const;
 
-/** Moves bones towards the place of a target bone, or by as much as it is away from rest. */
+/** Moves bones to the place of a target bone, or by the target's distance from its rest. */
 export class TransformConstraint implements PoseConstraint {
   readonly order: number;
   private readonly name: string;
@@ -26,7 +26,7 @@ export class TransformConstraint implements PoseConstraint {
   private readonly below: number[];
   private readonly isLocal: boolean;
   private readonly isRelative: boolean;
-  /** Added to the target's place, in the order of `MIXED`. */
+  /** Added to the target's values, in the order of `MIXED`. */
   private readonly offsets: number[];
   private readonly channel: number;
 
@@ -64,7 +64,7 @@ export class TransformConstraint implements PoseConstraint {
     }
   }
 
-  /** Works on the numbers that each bone has in its own parent's space. */
+  /** Changes each bone's values in the space of its own parent. */
   private moveLocally(pose: SkeletonPose, bone: number, mixes: Float32Array): void {
     const { channels } = pose;
     MIXED.forEach((offset, part) => {

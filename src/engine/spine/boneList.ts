@@ -1,13 +1,13 @@
 import type { BoneData } from './SkeletonParts';
 
-/** The index of what bears the name; `what` tells in an error who asked. */
+/** The index of the entry with this name. `what` names the caller in an error. */
 export function indexOf(list: readonly { name: string }[], name: string, what: string): number {
   const index = list.findIndex((each) => each.name === name);
   if (index < 0) throw new Error(`${what} "${name}" that does not exist`);
   return index;
 }
 
-/** Every bone below the given ones, parents first, without these themselves. */
+/** All bones below the given ones, parents first, without the given ones. */
 export function bonesBelow(bones: readonly BoneData[], roots: readonly number[]): number[] {
   const moved = new Set(roots);
   const below: number[] = [];

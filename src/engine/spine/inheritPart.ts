@@ -1,8 +1,8 @@
 import type { BoneInherit } from './SkeletonParts';
 
 /**
- * Writes the axes of a bone that does not take over everything from its parent. The bone's own axes are
- * given in its parent's space, and `rotation` is its angle there in radians.
+ * Writes the axes of a bone that inherits only a part of its parent's transformation. The bone's own axes are in its
+ * parent's space, and `rotation` is its angle there, in radians.
  */
 export function inheritPart(
   world: Float32Array,
@@ -23,7 +23,7 @@ export function inheritPart(
   const pyy = world[parent + 3];
   const area = pxx * pyy - pxy * pyx;
   if (inherit === 'noRotationOrReflection') {
-    // The parent stretches along its own axes, but does not turn.
+    // The parent's scale counts along its own axes, but not its rotation.
     const length = Math.hypot(pxx, pxy) || 1;
     const cos = pxx / length;
     const sin = pxy / length;
@@ -38,7 +38,7 @@ export function inheritPart(
     stretch(yx, yy, to + 2);
     return;
   }
-  // The direction in which the parent turns the bone, with the bone's own scale and shear.
+  // The parent's rotation of the bone, with the bone's own scale and shear.
   const cos = Math.cos(rotation);
   const sin = Math.sin(rotation);
   let dirX = pxx * cos + pyx * sin;

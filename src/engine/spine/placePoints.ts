@@ -2,8 +2,8 @@ import type { BoundPoints } from './SkeletonParts';
 import { BONE_WORLD } from './SkeletonPose';
 
 /**
- * Writes where the points of an attachment stand in the skeleton, as x and y in turn. `deform` is added
- * to the points before their bones move them.
+ * Writes the places of an attachment's points in the skeleton, as x and y in turn. `deform` is added to the points
+ * before their bones move them.
  */
 export function placePoints(
   world: Float32Array,
@@ -17,7 +17,7 @@ export function placePoints(
   else placeByBone(world, slotBone * BONE_WORLD, points, deform, out, first);
 }
 
-/** All points follow one bone. */
+/** For points that all follow one bone. */
 function placeByBone(
   world: Float32Array,
   bone: number,
@@ -40,7 +40,7 @@ function placeByBone(
   }
 }
 
-/** Each point follows several bones. `bones` has their number and then the bones, point after point. */
+/** For points that follow several bones. For each point, `bones` has their number and then their indices. */
 function placeByWeights(
   world: Float32Array,
   bones: NonNullable<BoundPoints['bones']>,

@@ -5,7 +5,7 @@ import type { Attachment, BoundPoints, MeshAttachment, Skin, SlotData } from './
 
 type Color = [number, number, number, number];
 
-/** Eight hexadecimal digits, or six without the alpha. */
+/** Reads eight hexadecimal digits, or six without the alpha. */
 export function readColor(text = 'ffffffff'): Color {
   return [0, 2, 4, 6].map((at) => (at < text.length ? Number.parseInt(text.slice(at, at + 2), 16) / 255 : 1)) as Color;
 }
@@ -17,11 +17,11 @@ interface LinkedMesh {
   name: string;
 }
 
-/** Reads what slots can show. */
+/** Reads the attachments of slots. */
 export class AttachmentReader {
   private readonly skins = new Map<string, Skin>();
   private readonly linked: LinkedMesh[] = [];
-  /** What the meshes were made of, for those linked to them. */
+  /** The source of each mesh, for those that are linked to it. */
   private readonly shapes = new Map<Attachment, AttachmentJson>();
 
   constructor(
@@ -35,7 +35,7 @@ export class AttachmentReader {
       ? json.map((skin): [string, SkinJson] => [skin.name, skin.attachments ?? {}])
       : Object.entries(json ?? {});
     for (const [name, attachments] of named) this.skins.set(name, this.readSkin(name, attachments));
-    // Their shapes may stand in a skin further down.
+    // Linked last, as their shapes may be in a later skin.
     for (const link of this.linked) this.link(link);
     return this.skins;
   }
@@ -59,7 +59,7 @@ export class AttachmentReader {
     return skin;
   }
 
-  /** Points and bounding boxes show nothing. */
+  /** Reads an attachment. Points and bounding boxes are invisible and left out. */
   private readOne(name: string, json: AttachmentJson): Attachment | null {
     switch (json.type ?? 'region') {
       case 'region':
@@ -83,7 +83,7 @@ export class AttachmentReader {
     }
   }
 
-  /** A flat picture; the margins that were cut off the picture are cut off its corners. */
+  /** Reads a flat picture. Its corners are moved inwards by the margins that were removed from the picture. */
   private readRegion(name: string, json: AttachmentJson): MeshAttachment {
     const regions = this.regionsOf(name, json);
     const { left, top, width, height, originalWidth, originalHeight } = regions[0];
@@ -132,7 +132,7 @@ export class AttachmentReader {
     };
   }
 
-  /** A linked mesh has the shape of another one and a picture of its own. */
+  /** Reads a linked mesh, which has the shape of another one and its own picture. */
   private link({ json, slot, skin, name }: LinkedMesh): void {
     const source = this.skins.get(json.skin ?? 'default')?.[slot]?.get(json.parent ?? '');
     const shape = source && this.shapes.get(source);
@@ -142,7 +142,7 @@ export class AttachmentReader {
     this.skins.get(skin)?.[slot]?.set(name, mesh);
   }
 
-  /** One region, or one for each picture of a sequence, whose names end in a number. */
+  /** One region, or one for each picture of a sequence, with a number at the end of its name. */
   private regionsOf(name: string, json: AttachmentJson): AtlasRegion[] {
     const path = json.path ?? json.name ?? name;
     const { count = 1, start = 1, digits = 0 } = json.sequence ?? {};
@@ -164,7 +164,7 @@ export class AttachmentReader {
   }
 }
 
-/** Points by weight are lists of a count and then bone, x, y and weight for each; others are x and y. */
+/** Points by weight have a count, then bone, x, y and weight for each. Others have only x and y. */
 function readPoints(json: AttachmentJson, count = json.vertexCount ?? 0): BoundPoints {
   const source = json.vertices ?? [];
   if (source.length === count * 2) return { count, bones: null, values: new Float32Array(source) };

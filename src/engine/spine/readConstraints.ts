@@ -5,7 +5,7 @@ import type { SkeletonJson } from './SkeletonJson';
 import type { BoneData, SlotData } from './SkeletonParts';
 import { TransformConstraint } from './TransformConstraint';
 
-/** In the order in which they are applied. Each appends the numbers of its setup pose to `setup`. */
+/** Reads the constraints in the order in which they apply. Each appends the numbers of its setup pose to `setup`. */
 export function readConstraints(
   json: SkeletonJson,
   bones: readonly BoneData[],

@@ -1,6 +1,6 @@
 import { KeyTrack } from './KeyTrack';
 
-/** A keyframe as files hold it. The curve describes the way to the next key. */
+/** A key as in files. Its curve describes the way to the next key. */
 export interface KeyJson {
   time?: number;
   curve?: 'stepped' | number | number[];
@@ -9,12 +9,12 @@ export interface KeyJson {
   c4?: number;
 }
 
-/** Points put between two keys that are joined by a curve. */
+/** Number of points between two keys that a curve connects. */
 const CURVE_POINTS = 9;
 
 /**
- * Turns one number of a list of keys into a track. `part` says which of the key's numbers it is: files of
- * version 4 have a curve for each, in seconds and values; older ones share one, in shares of both.
+ * Turns one number of a list of keys into a track. `part` is its index among the key's numbers. In version 4 each has a
+ * curve in seconds and values; in older files they share one, in fractions of both.
  */
 export function readTrack(keys: readonly KeyJson[], values: readonly number[], part = 0): KeyTrack {
   if (keys.every((key) => key.curve === undefined))

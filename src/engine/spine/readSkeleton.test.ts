@@ -45,7 +45,7 @@ const round = (numbers: ArrayLike<number>) => Array.from(numbers, (value) => Mat
 const arm = { name: 'arm', parent: 'root', x: 10, rotation: 90, length: 10 };
 const moving = (move: AnimationJson) => load({ bones: [{ name: 'root' }, arm], animations: { move } });
 
-test('a curve of version 3.7, a list of shares, serves both numbers of its key', () => {
+test('a curve of version 3.7, a list of fractions, is used for both numbers of its key', () => {
   const translate = [
     { time: 0, x: 0, y: 0, curve: [0.5, 0, 0.5, 1] },
     { time: 2, x: 40, y: 80 },
@@ -58,7 +58,7 @@ test('a curve of version 3.7, a list of shares, serves both numbers of its key',
   expect(round(pose(data, 1).world.subarray(4))).toEqual([20, 40]);
 });
 
-test('keys of version 3.8 and 4 move bones alike: curves, jumps and the shortest way round', () => {
+test('keys of versions 3.8 and 4 move bones equally: curves, jumps and the shortest way round', () => {
   const old = moving({
     bones: {
       arm: {
@@ -84,12 +84,12 @@ test('keys of version 3.8 and 4 move bones alike: curves, jumps and the shortest
   for (const time of [0, 0.25, 0.5, 0.999, 1, 9]) {
     expect(round(pose(old, time).world)).toEqual(round(pose(recent, time).world));
   }
-  // Halfway: turned by 30 degrees clockwise from upright, twice as long, 10 to the right.
+  // Halfway the bone is rotated by 30 degrees clockwise from upright, twice as long, and 10 to the right.
   expect(round(pose(old, 0.5).world.subarray(6))).toEqual([1, 1.73, -0.87, 0.5, 10, 0]);
   expect(old.findAnimation('move')?.duration).toBe(1);
 });
 
-test('pictures lie where the atlas says, trimmed or turned, and weighted points follow several bones', () => {
+test('pictures are placed as the atlas says, trimmed or rotated, and weighted points follow several bones', () => {
   const data = load({
     bones: [{ name: 'root' }, { name: 'tip', parent: 'root', x: 100 }],
     slots: [
@@ -117,7 +117,7 @@ test('pictures lie where the atlas says, trimmed or turned, and weighted points 
   });
   const mesh = new SkeletonMesh();
   mesh.build(pose(data, 0), [1, 1, 1], []);
-  // Two texels are missing on the left of 24, one at the bottom of 12.
+  // Two of 24 texels are missing on the left, one of 12 at the bottom.
   expect(round(mesh.positions.subarray(0, 8))).toEqual([-10, 5, 10, 5, 10, -5, -10, -5]);
   expect(round(mesh.uvs.subarray(0, 8))).toEqual([0.5, 0.4, 0.5, 0.2, 0.6, 0.2, 0.6, 0.4]);
   expect(round(mesh.positions.subarray(8, 14))).toEqual([5, 6, 50, 0, 100, 0]);
@@ -131,7 +131,7 @@ test('pictures lie where the atlas says, trimmed or turned, and weighted points 
   ]);
 });
 
-test('animations change pictures, shapes, colours and the order, and clipping cuts what lies under it', () => {
+test('animations change pictures, shapes, colours and the order, and clipping cuts the slots in it', () => {
   const slot = (name: string, attachment?: string) => ({ name, bone: 'root', attachment });
   const data = load({
     bones: [{ name: 'root' }],
@@ -172,7 +172,7 @@ test('animations change pictures, shapes, colours and the order, and clipping cu
   expect(data.findAnimation('move')).toMatchObject({ duration: 3, events: [{ name: 'hit', int: 7, time: 3 }] });
 });
 
-test('parts that fade alike stay together, those that do not are parted', () => {
+test('parts that fade together are one run, others are separate', () => {
   const fade = (end: number) => ({ alpha: [{ value: 1 }, { time: 1, value: 0.5 }, { time: 2, value: end }] });
   const data = load({
     bones: [{ name: 'root' }],
@@ -188,7 +188,7 @@ test('parts that fade alike stay together, those that do not are parted', () => 
   expect(alphas).toEqual([[1], [0.5], [0.25, 0.75]]);
 });
 
-test('a limb reaches for its target, and a follower keeps to its leader', () => {
+test('a limb points at its target, and a bone follows another one', () => {
   const data = load({
     bones: [
       { name: 'root' },
@@ -213,7 +213,7 @@ test('a limb reaches for its target, and a follower keeps to its leader', () => 
   expect(place('hand', 0)).toEqual([20, 0]);
 });
 
-test('bones are laid along a line', () => {
+test('bones are placed along a line', () => {
   const line = { type: 'path', vertexCount: 6, vertices: [-5, 0, 0, 0, 5, 0, 15, 0, 20, 0, 25, 0] };
   const data = load({
     bones: [{ name: 'root' }, { name: 'a', parent: 'root', y: 9, length: 5 }, { name: 'b', parent: 'a', length: 5 }],
@@ -244,7 +244,7 @@ test.each([
 });
 
 test.each([0, 2])(
-  'a text indented by %i gives its animations, whatever the names in it; a broken one is missing',
+  'a text indented by %i has its animations, whatever their names are; a broken one is missing',
   (indent) => {
     const logged = vi.spyOn(hostConsole, 'error').mockImplementation(() => {});
     const odd = '}"{\\';

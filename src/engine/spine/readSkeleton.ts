@@ -10,8 +10,8 @@ import type { BoneData, SlotData } from './SkeletonParts';
 import { splitSkeleton } from './splitSkeleton';
 
 /**
- * Reads a skeleton file, parsed or as text. Whatever it names must exist, or it throws and says what is missing;
- * an animation does so only when it is read.
+ * Reads a skeleton file, parsed or as text. If it refers to something that doesn't exist, an error says what is
+ * missing. For animations this happens only when they are read.
  */
 export function readSkeleton(
   file: SkeletonJson | string,
@@ -63,8 +63,8 @@ export function readSkeleton(
 }
 
 /**
- * Before version 3.8 a curve is a list of four shares, which would pass for the seconds and values of version 4,
- * and the keys of paths stand under "paths".
+ * Converts an animation of a version before 3.8. There a curve is a list of four fractions, which would be mistaken for
+ * seconds and values, and the keys of paths are under "paths".
  */
 function renewed({ paths, ...animation }: AnimationJson & { paths?: unknown }): AnimationJson {
   return JSON.parse(JSON.stringify({ path: paths, ...animation }), (_name, value) => {

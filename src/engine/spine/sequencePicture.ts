@@ -3,14 +3,14 @@ import type { SequenceMode } from './SkeletonParts';
 interface SequenceKey {
   mode: SequenceMode;
   index: number;
-  /** Seconds for each picture. */
+  /** Seconds per picture. */
   delay: number;
 }
 
-/** Which of `count` pictures a sequence shows `elapsed` seconds after its key. */
+/** The picture of a sequence `elapsed` seconds after its key. The sequence has `count` pictures. */
 export function pictureAt({ mode, index, delay }: SequenceKey, count: number, elapsed: number): number {
   if (mode === 'hold' || count < 2) return Math.min(index, count - 1);
-  // Keys are rounded in files: a picture must not appear one frame late.
+  // Times are rounded in files, and a picture must not appear a frame late because of it.
   const steps = index + Math.floor(elapsed / delay + 0.0001);
   const last = count - 1;
   switch (mode) {

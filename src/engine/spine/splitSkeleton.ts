@@ -1,9 +1,9 @@
 import type { SkeletonJson } from './SkeletonJson';
 
 export interface SplitSkeleton {
-  /** Everything but the animations. */
+  /** The skeleton without its animations. */
   json: SkeletonJson;
-  /** The text of each by its name. */
+  /** The text of each animation, by its name. */
   animations: Map<string, string>;
 }
 
@@ -13,8 +13,8 @@ const OPEN = '{'.charCodeAt(0);
 const CLOSE = '}'.charCodeAt(0);
 
 /**
- * Parses a skeleton file without its animations. They are nearly all of a figure's file, tens of thousands of keys,
- * and most figures play only one of them.
+ * Parses a skeleton file without its animations. These are nearly the whole file, with tens of thousands of keys, and
+ * most figures play only one of them.
  */
 export function splitSkeleton(text: string): SplitSkeleton {
   const animations = new Map<string, string>();
@@ -33,8 +33,8 @@ export function splitSkeleton(text: string): SplitSkeleton {
 }
 
 /**
- * Visits the objects within the one that opens at `start`, each with the name before it. `visit` says where its
- * object ends; the result is where the outer one does.
+ * Visits the objects inside of the one that begins at `start`, each with its name. `visit` returns where its object
+ * ends; the result is where the outer one ends.
  */
 function eachObject(text: string, start: number, visit: (name: string, start: number) => number): number {
   let name = '';

@@ -18,7 +18,7 @@ export class CanvasFont implements GlyphFont {
   ) {}
 
   advance(text: string, size: number): number {
-    // Chinese signs are all as wide as each other, and there are thousands.
+    // All Chinese characters have the same width, and there are thousands of them.
     const char = isHan(text) ? '国' : text;
     let advance = this.advances.get(char);
     if (advance === undefined) {

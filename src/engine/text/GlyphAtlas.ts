@@ -3,34 +3,34 @@ import type { Glyph } from './GlyphFont';
 import { GlyphPage, type GlyphPatch } from './GlyphPage';
 import { TextFonts } from './TextFonts';
 
-/** Beyond this many pages the characters in use are fewer than those kept, and all are drawn anew. */
+/** With more pages than this, most characters on them are no longer in use, and the atlas starts anew. */
 const MAX_PAGES = 6;
-/** Larger type is drawn at this size and stretched. */
+/** Larger type is drawn at this size and enlarged. */
 const MAX_PIXELS = 160;
 
-/** The signs that a font may bring its own colours for. */
+/** Characters for which a font may have its own colours. */
 const PICTOGRAPH = /\p{Extended_Pictographic}|\p{Regional_Indicator}|\uFE0F/u;
 
 interface GlyphSize {
   size: number;
   stroke: number;
-  /** Times the screen's resolution. */
+  /** Factor to the screen's resolution. */
   detail: number;
 }
 
 /**
- * Draws each character once for each size, white and at the screen's own resolution, so that a changed
- * label costs no more than its triangles. Colours come in when the triangles are painted.
+ * Draws each character once per size, in white and with the screen's resolution. So a changed label needs only new
+ * triangles, which add the colour.
  */
 export class GlyphAtlas {
   private pages: GlyphPage[] = [];
   private pageLimit = MAX_PAGES;
-  /** Nothing has been painted since the last start. */
+  /** True if nothing has been painted since the atlas was last emptied. */
   private isFresh = true;
   private scale = GameScreen.scale;
-  /** Holds the last page as it fills up. */
+  /** The canvas of the last page, which is still being filled. */
   private readonly context: CanvasRenderingContext2D;
-  /** What of its rows has been drawn since the last `finish`. */
+  /** The parts of the page that were drawn since the last `finish`. */
   private fresh: Omit<GlyphPatch, 'pixels'>[] = [];
 
   constructor() {
@@ -39,7 +39,7 @@ export class GlyphAtlas {
     this.context = canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
   }
 
-  /** `font` is a CSS font without its size: how to write it for a given one. */
+  /** `font` returns the CSS font for a size in pixels. */
   draw(char: string, font: (pixels: number) => string, { size, stroke, detail }: GlyphSize): Glyph | null {
     const scale = Math.min(GameScreen.scale * detail, MAX_PIXELS / size);
     const { context } = this;
@@ -68,7 +68,7 @@ export class GlyphAtlas {
     };
   }
 
-  /** Before the page is shown: reads the new characters of a row at once, which takes a fraction of reading each. */
+  /** Called before the page is shown. Reads all new characters of a row together, which is much faster. */
   finish(): void {
     for (const row of this.fresh) {
       const { data } = this.context.getImageData(row.x, row.y, row.width, row.height);
@@ -77,15 +77,15 @@ export class GlyphAtlas {
     this.fresh = [];
   }
 
-  /** Between two frames: starts over when the screen's resolution changed or too much has been gathered. */
+  /** Called between two frames. Empties the atlas if the screen's resolution has changed or it has too many pages. */
   tidy(): void {
-    // A screen that needs more pages by itself would otherwise be drawn anew in every frame.
+    // If a single screen needs more pages, the limit grows, as the atlas would be emptied in every frame otherwise.
     if (this.isFresh) this.pageLimit = Math.max(MAX_PAGES, this.pages.length * 2);
     this.isFresh = false;
     if (this.scale !== GameScreen.scale || this.pages.length > this.pageLimit) this.clear();
   }
 
-  /** Forgets every character; each text draws its own again when it is painted. */
+  /** Drops all characters. Each text draws its own again when it is painted. */
   clear(): void {
     for (const page of this.pages) page.destroy();
     this.pages = [];
@@ -131,7 +131,7 @@ export class GlyphAtlas {
   }
 }
 
-/** Greys are colours, too: what the type's own white has drawn is white wherever it is solid. */
+/** Whether a character has colours of its own, which may also be greys. Without any, solid parts are white. */
 function hasColor(pixels: Uint8ClampedArray): boolean {
   for (let i = 0; i < pixels.length; i += 4) {
     if (pixels[i + 3] === 255 && (pixels[i] & pixels[i + 1] & pixels[i + 2]) !== 255) return true;

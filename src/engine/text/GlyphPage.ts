@@ -1,6 +1,6 @@
 import { Texture2D } from '../assets/Texture2D';
 
-/** Characters drawn since the page was last uploaded: their place on the page and their picture, RGBA. */
+/** Characters that were drawn since the last upload of the page: their place on the page, and their pixels as RGBA. */
 export interface GlyphPatch {
   x: number;
   y: number;
@@ -9,7 +9,7 @@ export interface GlyphPatch {
   pixels: Uint8Array;
 }
 
-/** A texture that fills up with characters. Only what was added is uploaded. */
+/** A texture that is filled with characters one by one. Only new parts are uploaded. */
 export class GlyphPage extends Texture2D {
   static readonly SIZE = 1024;
   readonly patches: GlyphPatch[] = [];
@@ -21,7 +21,7 @@ export class GlyphPage extends Texture2D {
     super(GlyphPage.SIZE, GlyphPage.SIZE);
   }
 
-  /** The top-left corner of a free place, or null when the page is full. */
+  /** The top left corner of a free place. Null when the page is full. */
   place(width: number, height: number): { x: number; y: number } | null {
     if (this.x + width > GlyphPage.SIZE) {
       this.x = 0;

@@ -10,10 +10,9 @@ import { isHeavy, LINE_SPACING, TextRenderer } from './TextRenderer';
 export type TextValign = 'top' | 'middle' | 'bottom';
 
 /**
- * What becomes of text and node when they differ in size.
- * none: the node takes the size of the text. clamp: what does not fit is left out. ellipsis: the same,
- * with dots at the end. shrink: smaller type, no wrapping. resize-height: wrapped at the node's width,
- * the node takes the height of the text.
+ * What happens if text and node differ in size. none: the node gets the size of the text. clamp: text that doesn't fit
+ * is left out. ellipsis: the same, with dots at the end. shrink: smaller type without wrapping. resize-height: wrapped
+ * at the node's width, and the node gets the height of the text.
  */
 export type TextOverflow = 'none' | 'clamp' | 'shrink' | 'ellipsis' | 'resize-height';
 
@@ -35,10 +34,10 @@ export class Label extends TextRenderer {
   };
   private laidOutWidth = 0;
   private laidOutHeight = 0;
-  /** The height that the text gave the node; 0 while nobody has given it one. */
+  /** The height that the text has given the node. 0 until then. */
   private freeHeight = 0;
 
-  /** Calls back with the label as receiver whenever its size changes. */
+  /** Calls back with the label as `this` whenever its size changes. */
   getSize(callback: (this: this) => void): this {
     this.node.on(NodeEvent.SIZE_CHANGED, this, callback);
     return this;
@@ -48,7 +47,7 @@ export class Label extends TextRenderer {
     return this._valign;
   }
 
-  /** Any other word aligns to the top. */
+  /** Any unknown value aligns to the top. */
   set valign(value: TextValign) {
     const valign = value === 'middle' || value === 'bottom' ? value : 'top';
     if (this._valign === valign) return;
@@ -68,7 +67,7 @@ export class Label extends TextRenderer {
     this.relayout();
   }
 
-  /** Whether clamp and ellipsis wrap long lines. */
+  /** Whether long lines are wrapped with `clamp` and `ellipsis`. */
   get wrap(): boolean {
     return this._wrap;
   }
@@ -79,7 +78,7 @@ export class Label extends TextRenderer {
     this.relayout();
   }
 
-  /** Width of the outline; 0 draws none. */
+  /** Width of the outline. 0 means none. */
   get stroke(): number {
     return this.style.stroke;
   }
@@ -145,7 +144,7 @@ export class Label extends TextRenderer {
         break;
       case 'shrink': {
         block.layout(items, 0, align, node.w);
-        // A height that the node was never given is the text's own.
+        // If code has never set the node's height, it follows the text.
         if (node.h === this.freeHeight) node.h = this.freeHeight = block.height;
         const fit = Math.min(node.w / block.width, node.h / block.height);
         if (fit < 0.999) block.layout(this.itemsOf(this.text, this.fontSize * fit), 0, align, node.w);
@@ -156,7 +155,7 @@ export class Label extends TextRenderer {
     }
   }
 
-  /** Leaves out what the node has no room for; the first line always stays. */
+  /** Leaves out lines for which the node has no room. The first one always stays. */
   private layoutCut(items: TextItem[]): void {
     const { node, block, align } = this;
     const maxWidth = this._wrap ? node.w : 0;

@@ -4,7 +4,7 @@ import type { Glyph, GlyphFont } from './GlyphFont';
 const NARROW = "iIjl.,:;'|!()[]` ";
 const BROAD = 'mwMW@%&';
 
-/** Measures like an ordinary Chinese sans without asking a screen, so that layouts are the same everywhere. */
+/** Has the widths of a usual Chinese font without a screen, so that layouts are the same everywhere. */
 export class PlainFont implements GlyphFont {
   advance(char: string, size: number): number {
     if (isWide(char)) return size;

@@ -18,18 +18,18 @@ import { isHeavy, LINE_SPACING, TextRenderer } from './TextRenderer';
  */
 @component('RichText')
 export class RichText extends TextRenderer {
-  /** Finds the picture of an `<img>` by its name, and may take as long as it is wanted; the loader fills the slot. */
+  /** Loads the picture of an `<img>` by its name. It may take as long as `isWanted` is true. The loader sets this. */
   static loadImage: ((name: string, isWanted: () => boolean) => Promise<SpriteFrame | null>) | null = null;
 
-  /** Called with the name that a tapped stretch has as its click attribute. */
+  /** Called with the name in the click attribute of the part that was tapped. */
   onSpanClick: ((handler: string, param: string) => void) | null = null;
   private _maxWidth = 0;
   private _handleTouch = false;
   private elements: MarkupElement[] = [];
-  /** Pictures taken from the loader by their names, to be given back; null while one is on its way. */
+  /** Pictures from the loader, by their names, which have to be given back. Null while one is loading. */
   private frames = new Map<string, SpriteFrame | null>();
 
-  /** The text as it is, with nothing in it taken for markup. */
+  /** Escapes a text, so that nothing in it is read as markup. */
   static escape(text: string): string {
     return escapeMarkup(text);
   }
@@ -38,7 +38,7 @@ export class RichText extends TextRenderer {
     this.releaseFrames();
   }
 
-  /** Lines are wrapped here; 0 wraps only at line breaks. */
+  /** The width at which lines are wrapped. With 0 there are only the text's own line breaks. */
   get maxWidth(): number {
     return this._maxWidth;
   }
@@ -49,7 +49,7 @@ export class RichText extends TextRenderer {
     this.relayout();
   }
 
-  /** Whether taps on stretches with a click attribute call `onSpanClick`. */
+  /** Whether taps on parts with a click attribute call `onSpanClick`. */
   get handleTouch(): boolean {
     return this._handleTouch;
   }
@@ -95,7 +95,7 @@ export class RichText extends TextRenderer {
     this.markContent();
   }
 
-  /** The picture of an image element, as far as it is known now. */
+  /** The picture of an image element, if it is loaded. */
   protected frameOf(style: MarkupStyle): SpriteFrame | null {
     const name = style.src ?? '';
     if (name && !this.frames.has(name)) void this.loadFrame(name);
@@ -146,7 +146,7 @@ export class RichText extends TextRenderer {
     const { node } = this;
     const at = node.worldToLocal({ x: touch.x, y: touch.y });
     const item = this.block.itemAt(at.x + node.w * node.anchor_X, at.y - node.h * (1 - node.anchor_Y));
-    // Beside its links a text leaves the tap to what it lies on.
+    // Taps beside a link go to what lies below the text.
     const { click, clickParam = '' } = item?.style ?? {};
     if (click && UITouch.takeTap(touch, this)) this.onSpanClick?.(click, clickParam);
   }

@@ -8,17 +8,17 @@ import { TextFonts } from './TextFonts';
 
 export type TextAlign = 'left' | 'center' | 'right';
 
-/** How a stretch of text looks. Colours are 0xbbggrr and may change without a new layout. */
+/** The looks of a part of a text. Colours are 0xbbggrr, and can change without a new layout. */
 export interface TextStyle {
   font: GlyphFont;
   size: number;
   lineHeight: number;
-  /** Null: that of the whole text. */
+  /** Null for the colour of the whole text. */
   color: number | null;
   stroke: number;
   strokeColor: number;
   isUnderlined?: boolean;
-  /** Name of the handler that a tap on this stretch calls. */
+  /** The name of the handler for taps on this part. */
   click?: string;
   clickParam?: string;
 }
@@ -27,11 +27,11 @@ export interface InlineImage {
   width: number;
   height: number;
   align: 'top' | 'center' | 'bottom';
-  /** Null until it is loaded. */
+  /** The picture. Null until it is loaded. */
   frame: SpriteFrame | null;
 }
 
-/** One character or picture, with its place once it is laid out: x of the pen, y of the baseline, from the top left. */
+/** One character or picture. The layout sets its place: x of the pen and y of the baseline, from the top left. */
 export interface TextItem {
   char: string;
   style: TextStyle;
@@ -51,7 +51,7 @@ interface Line {
   below: number;
 }
 
-/** Where a block is painted, and how many pixels a unit has when characters are to land on whole ones. */
+/** Where a block is painted, and the number of pixels per unit if characters should be on whole pixels. */
 interface Pen {
   x: number;
   y: number;
@@ -60,26 +60,26 @@ interface Pen {
 }
 
 const WHITE = 0xffffff;
-/** Share of the type size that lies above the baseline. */
+/** The share of the type size above the baseline. */
 const ASCENT = 0.88;
-/** A last line that takes less of the width is a leftover. */
+/** A last line that takes less of the width than this gets more words from the line before. */
 const LEFTOVER = 0.2;
-/** Share of a line that may go to the one below. */
+/** At most this share of a line may move to the next one. */
 const MOST_GIVEN = 0.7;
-/** Text that is shown this much enlarged gets characters of twice the size. */
+/** Text that is enlarged at least this much is drawn with characters of twice the size. */
 const ENLARGED = 1.35;
 
-/** Characters and pictures laid out in lines. It serves plain labels and marked-up text alike. */
+/** Characters and pictures in lines, for labels and rich texts. */
 export class TextBlock {
   items: TextItem[] = [];
   width = 0;
   height = 0;
   lineCount = 0;
   private drawnVersion = 0;
-  /** How many times larger its characters are drawn than they are laid out. */
+  /** How much larger its characters are drawn than they are laid out. */
   private detail = 1;
 
-  /** `maxWidth` 0 breaks lines only where the text does; `alignWidth` is what lines are aligned in, 0 the widest line. */
+  /** With a `maxWidth` of 0, lines end only where the text says. They are aligned in `alignWidth`, or the widest. */
   layout(items: TextItem[], maxWidth: number, align: TextAlign, alignWidth = 0): void {
     this.items = items;
     this.drawnVersion = 0;
@@ -104,7 +104,7 @@ export class TextBlock {
     this.height = top;
   }
 
-  /** `left` and `top` place the block in the painted node's space. */
+  /** `left` and `top` are the block's place in the painted node's space. */
   paint(list: DrawList, left: number, top: number, color: number): void {
     if (this.detail === 1 && list.a > GameScreen.scale * ENLARGED) {
       this.detail = 2;
@@ -122,7 +122,7 @@ export class TextBlock {
     }
   }
 
-  /** The item under a point given from the block's top-left corner, y up; undefined beside the text. */
+  /** The item at a point, measured from the block's top left corner, y up. Undefined beside the text. */
   itemAt(x: number, y: number): TextItem | undefined {
     return this.items.find((item) => {
       const height = item.image?.height ?? item.style.size;
@@ -142,7 +142,7 @@ export class TextBlock {
   }
 }
 
-/** On a whole pixel of an upright text, where characters are drawn sharp. */
+/** The place of the pen. For upright text it is on a whole pixel, so that characters are sharp. */
 function penAt(list: DrawList, left: number, top: number): Pen {
   const isUpright = list.b === 0 && list.c === 0 && list.a > 0 && list.d > 0;
   if (!isUpright) return { x: left, y: top, stepsX: 0, stepsY: 0 };
@@ -172,7 +172,7 @@ function breakLines(items: readonly TextItem[], maxWidth: number): Line[] {
   return lines;
 }
 
-/** A word or two alone in the middle look lost: the line before gives them company, its last clause or its second half. */
+/** If a centred text ends with a very short line, moves words to it from the line before: a clause, or half of it. */
 function fillLastLines(lines: Line[], items: readonly TextItem[], maxWidth: number): void {
   for (let i = 1; i < lines.length; i++) {
     const [before, last] = [lines[i - 1], lines[i]];
@@ -185,7 +185,7 @@ function fillLastLines(lines: Line[], items: readonly TextItem[], maxWidth: numb
   }
 }
 
-/** Where a line may end that gives away no more than `room`: after its last mark, or else near its middle; or -1. */
+/** Where a line can end if it gives away at most `room`: after its last punctuation, or near its middle. Else -1. */
 function sharingBreak(items: readonly TextItem[], line: Line, room: number): number {
   let nearMiddle = -1;
   let given = 0;
@@ -205,7 +205,7 @@ function nextBreak(items: readonly TextItem[], start: number): number {
   return end;
 }
 
-/** Where the line that begins at `start` ends; at least one character stays on it. */
+/** Where the line that begins at `start` ends. It has at least one character. */
 function fittingEnd(items: readonly TextItem[], start: number, maxWidth: number): number {
   let width = 0;
   let breakAt = -1;
@@ -214,7 +214,7 @@ function fittingEnd(items: readonly TextItem[], start: number, maxWidth: number)
     if (item.char === '\n') return i;
     if (i > start && canBreakBetween(items[i - 1].char, item.char)) breakAt = i;
     width += item.advance;
-    // A hair of tolerance: a width that was measured from this very text must hold it.
+    // With a small tolerance, as the text must fit into a width that was measured from it.
     if (width > maxWidth + 0.01 && !isSpace(item.char) && i > start) return breakAt > start ? breakAt : i;
   }
   return items.length;
@@ -227,11 +227,11 @@ function measureLine(items: readonly TextItem[], start: number, end: number): Li
   for (let i = start; i < end; i++) {
     const item = items[i];
     width += item.advance;
-    // Spaces at a wrap hang beyond the line.
+    // Spaces at the end of a wrapped line don't count for its width.
     if (!isWrapped || !isSpace(item.char)) line.width = width;
     growLine(line, item);
   }
-  // An empty line is as high as the text around it.
+  // An empty line has the height of the text around it.
   const around = items[end] ?? items[start - 1];
   if (start === end && around) growLine(line, around);
   return line;
@@ -249,7 +249,7 @@ function growLine(line: Line, item: TextItem): void {
   line.below = Math.max(line.below, -bottom);
 }
 
-/** From the baseline to the picture's lower edge. */
+/** Distance from the baseline to the picture's lower edge. */
 function imageBottom(image: InlineImage, size: number): number {
   const descent = -size * (1 - ASCENT);
   if (image.align === 'bottom') return descent;
@@ -280,7 +280,7 @@ function paintUnderline(list: DrawList, item: TextItem, color: number, pen: Pen)
   list.quad(line);
 }
 
-/** To the nearest of so many steps in a unit; 0 leaves the value. */
+/** Rounds to the nearest of `steps` in a unit. With 0 the value stays. */
 function snap(value: number, steps: number): number {
   return steps > 0 ? Math.round(value * steps) / steps : value;
 }

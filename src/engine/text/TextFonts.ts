@@ -1,16 +1,16 @@
 import type { GlyphFont } from './GlyphFont';
 import { PlainFont } from './PlainFont';
 
-/** The fonts in use, by family. The browser start puts drawing fonts in place of those that only measure. */
+/** The fonts in use, by family. In a browser the start replaces the default ones, which can only measure. */
 export class TextFonts {
-  /** What text without a font of its own is set in. */
+  /** The family for texts without a font of their own. */
   static defaultFamily = '"Noto Serif SC", "Noto Serif CJK SC", "Source Han Serif SC", "Songti SC", STSong, serif';
-  /** Grows when measures or drawn characters went out of date: a font was loaded, the screen changed. */
+  /** Increases when measures or drawn characters are outdated, as after loading a font or a change of the screen. */
   static version = 1;
   private static make: (family: string, isBold: boolean) => GlyphFont = () => new PlainFont();
   private static readonly fonts = new Map<string, GlyphFont>();
 
-  /** Characters that the family lacks come from the default one. */
+  /** The font of a family. Characters that it lacks come from the default one. */
   static get(family: string | null | undefined, isBold: boolean): GlyphFont {
     const name = family ? `"${family}", ${TextFonts.defaultFamily}` : TextFonts.defaultFamily;
     const key = isBold ? `bold ${name}` : name;
@@ -28,8 +28,8 @@ export class TextFonts {
   }
 
   /**
-   * Forgets the fonts with this family, or all. Every text measures and draws itself again when it is next painted,
-   * with the characters that the other fonts have drawn already.
+   * Drops the fonts of this family, or all. Every text is measured and drawn again when it is next painted. Characters
+   * of the other fonts are kept.
    */
   static renew(family?: string): void {
     for (const key of TextFonts.fonts.keys()) {

@@ -2,16 +2,16 @@ import type { TTFFont } from '../assets/TTFFont';
 import { Renderer } from '../render/Renderer';
 import { type TextAlign, TextBlock } from './TextBlock';
 
-/** Distance of two lines for one unit of type size. */
+/** Distance between two lines, in multiples of the type size. */
 export const LINE_SPACING = 1.25;
 
-/** An outline closes in on the thin lines of Chinese signs: the device's font is drawn heavier inside one. */
+/** Whether the device's font has to be bold, as an outline covers a part of the thin lines of Chinese characters. */
 export const isHeavy = (font: TTFFont | null, stroke = 0): boolean => stroke > 0 && !font;
 
-/** What plain and marked-up texts have in common. The node has its size as soon as the text is set. */
+/** Base of labels and rich texts. The node has its size as soon as the text is set. */
 export abstract class TextRenderer extends Renderer {
   protected readonly block = new TextBlock();
-  /** Of the fonts with which the text was measured; 0 before that. */
+  /** The version of the fonts with which the text was measured. 0 before that. */
   protected fontsVersion = 0;
   private _text = '';
   private _fontSize = 24;
@@ -20,7 +20,7 @@ export abstract class TextRenderer extends Renderer {
   private _font: TTFFont | null = null;
 
   override onLoad(): void {
-    // Text given before there was a node has no size yet.
+    // A text that was set before there was a node has no size yet.
     if (this.fontsVersion === 0 && this._text) this.updateText();
   }
 
@@ -35,7 +35,7 @@ export abstract class TextRenderer extends Renderer {
     this.updateText();
   }
 
-  /** Of the longest line, which may be less than the node's. */
+  /** Width of the longest line, which may be less than the node's. */
   get textWidth(): number {
     return this.block.width;
   }
@@ -54,7 +54,7 @@ export abstract class TextRenderer extends Renderer {
     return this;
   }
 
-  /** "#rrggbb". Kept while the text is grey, and shown once it no longer is. */
+  /** "#rrggbb". While the text is grey, the colour is kept for later. */
   get fontColor(): string {
     return this.color;
   }
@@ -73,7 +73,7 @@ export abstract class TextRenderer extends Renderer {
     this.relayout();
   }
 
-  /** Distance of two lines; 0 takes what suits the font size. */
+  /** Distance between two lines. With 0 it depends on the font size. */
   get lineHeight(): number {
     return this._lineHeight;
   }
@@ -84,7 +84,7 @@ export abstract class TextRenderer extends Renderer {
     this.relayout();
   }
 
-  /** How lines of different width stand under each other. */
+  /** The alignment of lines with different widths. */
   get align(): TextAlign {
     return this._align;
   }
@@ -95,7 +95,7 @@ export abstract class TextRenderer extends Renderer {
     this.relayout();
   }
 
-  /** Null: the device's own font. */
+  /** Null for the device's own font. */
   get font(): TTFFont | null {
     return this._font;
   }
@@ -106,11 +106,11 @@ export abstract class TextRenderer extends Renderer {
     this.relayout();
   }
 
-  /** The text changed. A subclass may show it later. */
+  /** Called when the text has changed. A subclass may show it later. */
   protected updateText(): void {
     this.relayout();
   }
 
-  /** Measures the text anew. Done by itself whenever one of the members above changes. */
+  /** Measures the text again. Called automatically when one of the members above changes. */
   protected abstract relayout(): void;
 }

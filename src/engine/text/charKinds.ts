@@ -1,7 +1,7 @@
 const CLOSING = '，。、；：？！）》」』】〉”’…—·,.;:?!)]}%';
 const OPENING = '（《「『【〈“‘([{$￥';
 
-/** Whether the character is as wide as it is high: Chinese, full-width marks, pictures. */
+/** Whether the character is as wide as it is high: Chinese characters, full-width punctuation and emojis. */
 export function isWide(char: string): boolean {
   const code = char.codePointAt(0) as number;
   return (
@@ -25,12 +25,12 @@ export function isSpace(char: string): boolean {
   return char === ' ' || char === '\t' || char === '\u3000';
 }
 
-/** Where a reader pauses. */
+/** Whether the character ends a clause. */
 export function endsClause(char: string): boolean {
   return '，。；：？！'.includes(char);
 }
 
-/** Whether a line may end between the two: words hold together, and no line begins with a closing mark. */
+/** Whether a line can end between the two. Words aren't broken, and no line begins with closing punctuation. */
 export function canBreakBetween(before: string, after: string): boolean {
   if (isSpace(after)) return false;
   if (isSpace(before)) return true;

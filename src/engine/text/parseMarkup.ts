@@ -3,7 +3,7 @@ export interface MarkupElement {
   style: MarkupStyle;
 }
 
-/** What the tags around an element say together; an inner tag counts before an outer one. */
+/** The attributes of all tags around an element. Inner tags take precedence over outer ones. */
 export interface MarkupStyle {
   color?: string;
   size?: number;
@@ -12,7 +12,7 @@ export interface MarkupStyle {
   isUnderlined?: boolean;
   click?: string;
   clickParam?: string;
-  /** The element is a picture and has no text. */
+  /** True for a picture, which has no text. */
   isImage?: boolean;
   src?: string;
   imageWidth?: number;
@@ -20,7 +20,7 @@ export interface MarkupStyle {
   imageAlign?: string;
 }
 
-/** By name; `<color=#fff>` has its value under the tag's own name. */
+/** Attributes by name. The value in `<color=#fff>` is under the name of the tag. */
 type Attributes = Record<string, string>;
 
 const TAG = /<(\/?)\s*(color|outline|size|b|u|on|img|br)\b((?:"[^"]*"|'[^']*'|[^<>"'])*?)(\/?)>/gi;
@@ -28,8 +28,8 @@ const ATTRIBUTE = /([a-z]*)\s*=\s*("[^"]*"|'[^']*'|[^\s;"']+)/gi;
 const ENTITIES: Record<string, string> = { lt: '<', gt: '>', amp: '&', quot: '"', apos: "'" };
 
 /**
- * Splits marked-up text into stretches of one style. What is no tag of ours stays text, a tag that is
- * never closed holds to the end, and a closing tag ends the last open tag of its name.
+ * Splits a text with markup into parts of one style each. Unknown tags stay text, a tag without an end counts up to the
+ * end of the text, and a closing tag ends the last open tag with its name.
  */
 export function parseMarkup(source: string): MarkupElement[] {
   const elements: MarkupElement[] = [];
@@ -63,7 +63,7 @@ export function parseMarkup(source: string): MarkupElement[] {
   return elements;
 }
 
-/** The text as it is, with nothing in it taken for markup. */
+/** Escapes a text, so that nothing in it is read as markup. */
 export function escapeMarkup(text: string): string {
   return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;');
 }

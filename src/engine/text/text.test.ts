@@ -12,7 +12,7 @@ import type { TextBlock, TextItem } from './TextBlock';
 
 const labelOf = (members: Partial<Label>): Label => Object.assign(new Node().addComponent(Label), members);
 
-/** What stands on each line. */
+/** The text of each line. */
 function linesOf(owner: Label | RichText): string[] {
   const { items } = (owner as unknown as { block: TextBlock }).block;
   const lines = new Map<number, string>();
@@ -20,7 +20,7 @@ function linesOf(owner: Label | RichText): string[] {
   return [...lines.values()];
 }
 
-test('a label takes the size of its text at once, and says when it changes', () => {
+test('a label gets the size of its text at once, and reports changes', () => {
   const label = labelOf({ fontSize: 20 });
   const sizes: number[] = [];
   label.getSize(function () {
@@ -44,7 +44,7 @@ test.each<[string, Partial<Label>, string[], number]>([
   expect([linesOf(label), label.h]).toEqual([lines, height]);
 });
 
-test('an emoji that is made of several characters is drawn as one, and joined words are not', () => {
+test('an emoji of several characters is drawn as one, but joined words are not', () => {
   const england = '🏴\u{e0067}\u{e0062}\u{e0065}\u{e006e}\u{e0067}\u{e007f}';
   const signs = ['去', '🇨🇳', england, '❤️', '👍🏻', '👨‍👩‍👧', '1️⃣', '2', '😀', '😀', '侠', '\u200d', '侠'];
   const text = signs.join('');
@@ -56,12 +56,12 @@ test('an emoji that is made of several characters is drawn as one, and joined wo
   }
 });
 
-test('a font for numbers writes letters as the signs they stand for', () => {
+test('a font for numbers shows letters as the characters they stand for', () => {
   const label = labelOf({ text: '12w', font: new TTFFont('Brush', { w: '万' }) });
   expect([linesOf(label), label.text]).toEqual([['12万'], '12w']);
 });
 
-test('words stay whole, and no line begins with a closing mark', () => {
+test('words stay whole, and no line begins with closing punctuation', () => {
   const label = labelOf({ fontSize: 20, overflow: 'resize-height' });
   label.w = 100;
   label.text = '一二三四五。hello world';
@@ -72,14 +72,14 @@ test.each<[string, string, string[]]>([
   ['its last clause', '有人邀请你加入，是否同意？', ['有人邀请你加入，', '是否同意？']],
   ['its second half', '命中时有几率使目标眩晕。', ['命中时有几', '率使目标眩晕。']],
   ['nothing when enough is there', '有人邀请你加入，是否同意加入？', ['有人邀请你加入，是否同', '意加入？']],
-])('in the middle, a lonely last word gets from the line before %s', (_, text, lines) => {
+])('a short last line of centred text gets from the line before: %s', (_, text, lines) => {
   const label = labelOf({ fontSize: 20, overflow: 'resize-height', align: 'center' });
   label.w = 220;
   label.text = text;
   expect(linesOf(label)).toEqual(lines);
 });
 
-test('markup gives each stretch its style; what is no tag of ours stays text', () => {
+test('markup gives each part its style, and unknown tags stay text', () => {
   const source =
     "a<color=#ff0000>b<outline color=#000 width=2>c</outline></color><img src='x' width=27;height=28 /><i>1 < 2";
   expect(parseMarkup(source)).toEqual([
@@ -91,12 +91,12 @@ test('markup gives each stretch its style; what is no tag of ours stays text', (
   ]);
 });
 
-test('text that a player wrote never becomes markup', () => {
+test('text written by a player never becomes markup', () => {
   const name = "<color=#ff0000 click='buy'>&lt;b&gt;</color>";
   expect(parseMarkup(`<b>${RichText.escape(name)}</b>`)).toEqual([{ text: name, style: { isBold: true } }]);
 });
 
-test('a tap on a marked stretch calls its handler by name, one beside it nobody', () => {
+test('a tap on a marked part calls its handler by name, and one beside it calls nothing', () => {
   const html = new Node().addComponent(RichText);
   Director.ins.root.addChildLast(html);
   html.fontSize = 20;
@@ -107,7 +107,7 @@ test('a tap on a marked stretch calls its handler by name, one beside it nobody'
   expect(html.onSpanClick).toHaveBeenCalledExactlyOnceWith('join', '7');
 });
 
-test('pictures in a text are given back when it changes, also one that comes too late', async () => {
+test('pictures of a text are given back when it changes, also one that arrives too late', async () => {
   const frames = [0, 1].map(() => new SpriteFrame(new Texture2D(30, 30)));
   const release = frames.map((frame) => vi.spyOn(frame, 'release'));
   const waiting: ((frame: SpriteFrame) => void)[] = [];
@@ -127,7 +127,7 @@ test('pictures in a text are given back when it changes, also one that comes too
   RichText.loadImage = null;
 });
 
-test('lines of several sizes stand on one baseline', () => {
+test('lines with several type sizes have one baseline', () => {
   const html = new Node().addComponent(RichText);
   html.fontSize = 20;
   html.text = '小<size=40>大</size>';
