@@ -4,7 +4,7 @@ import { simLog } from './sim/core/simLog';
 import { SHCastBuffEffect } from './sim/effect/kinds/SHCastBuffEffect';
 
 export function register(): void {
-  // Once: each wave of monsters builds its skills anew.
+  // Each mistake is shown once, as every wave of monsters builds its skills again.
   SHCastBuffEffect.alert = (text) => {
     SHCastBuffEffect.alert = simLog.error;
     App.tips.alert(text);

@@ -4,8 +4,8 @@ import { Timer } from '#framework/core/Timer';
 const STEPS_PER_SECOND = 60;
 
 /**
- * How many fast steps a simulation owes since it was last asked, for its clock's `fpsRate`: 1 at 60 frames a second,
- * 2 at 30. They are whole ones, so that it goes the same way at every frame rate.
+ * Counts how many fast steps a simulation has to make since the last call, for its clock's `fpsRate`: 1 at 60 frames a
+ * second, 2 at 30. They are whole steps, so that battles have the same course at every frame rate.
  */
 export function stepsPerFrame(): () => number {
   const { timer } = App;

@@ -9,7 +9,7 @@ import { BattleNetCmd } from './BattleNetCmd';
 
 afterEach(() => vi.restoreAllMocks());
 
-test('of a pushed report only what other players did reaches the rooms', () => {
+test('of a pushed report, only the records of other players reach the rooms', () => {
   const seen: object[] = [];
   vi.spyOn(BattleRoomMgr.ins, 'pushPushBattleReport').mockImplementation((record) => void seen.push(record));
   const push = pushTable.get(BattleModuleIdx.MODULE)?.get(BattleModuleIdx.PUSH_BATTLE_REPORT);
@@ -18,11 +18,11 @@ test('of a pushed report only what other players did reaches the rooms', () => {
   }
   const types = ['JOIN_SCENE', 'DEATH', 'BOSS_HP', 'EXIT_SCENE'];
   expect(seen).toMatchObject(types.map((type) => ({ type })));
-  // The wire has text for so large a number.
+  // The protocol sends so large a number as text.
   expect(seen[2]).toHaveProperty('hp', 2 ** 62);
 });
 
-test('a result is uploaded as one record, and the battle goes on also when it is refused', () => {
+test('a result is uploaded as one record, and the battle also ends if the server refuses it', () => {
   const send = vi.fn();
   App.net = { send };
   const upload = { seed: 7 } as unknown as BattleUploadVo;

@@ -12,16 +12,16 @@ import type { MonsterLineup } from './records';
 
 type Bytes = ArrayBuffer | Uint8Array;
 
-/** What other players do to a battle that several fight at once. The rest of a pushed report is our own. */
+/** The records of other players in a shared battle. The rest of a pushed report repeats this client's own records. */
 const SHARED_RECORDS: ReadonlySet<string> = new Set(['JOIN_SCENE', 'EXIT_SCENE', 'DEATH', 'BOSS_HP']);
 
-/** Requests and pushes of battles. The result of a battle that was fought here is checked by the server. */
+/** Requests and pushes of battles. Battles are computed here, and the server checks their result. */
 @RegGlobalM('BattleNetCmd')
 @SingletonM
 export class BattleNetCmd extends BattleFacade {
   declare static readonly ins: BattleNetCmd;
 
-  /** Views ask `MonsterLineups`, which keeps the answers. */
+  /** Views should use `MonsterLineups` instead, which keeps the answers. */
   viewMonsterLineup(monsterId: number, onDone: (lineup: MonsterLineup) => void, onRefused?: () => void): void {
     const tell = (lineup: MonsterLineup) => {
       this.tellLineup(lineup);
@@ -59,28 +59,28 @@ export class BattleNetCmd extends BattleFacade {
     this.netManualSkill(callback, () => callback(undefined));
   }
 
-  /** The callback runs whatever the server says; without content the battle's own result holds. */
+  /** The callback always runs. If it gets nothing from the server, the battle's own result counts. */
   uploadBattleResult(upload: BattleUploadVo, callback: (verdict: BattleEndVo | undefined) => void): void {
     this.netUploadBattleResult(upload, callback, (_code, verdict) => callback(verdict as BattleEndVo | undefined));
   }
 
-  /** The battle ends with its own last record. */
+  /** Ignored, because the battle ends with its own last record. */
   @PushNetCmd(BattleModuleIdx.PUSH_BATTLE_END)
   pushPushBattleEnd(): void {}
 
   @PushNetCmd(BattleModuleIdx.PUSH_BATTLE_REPORT)
   pushPushBattleReport(bytes: Bytes): void {
     const record = decode<BattleRecord>(bytes);
-    // A very large life comes as text, and one of 0 may be left out.
+    // Very large HP values are sent as text, and 0 may be left out.
     if (record.type === 'BOSS_HP') record.hp = Number(record.hp ?? 0);
     if (SHARED_RECORDS.has(record.type)) BattleRoomMgr.ins.pushPushBattleReport(record);
   }
 
-  /** A battle against the boss of all players begins. */
+  /** Called when a battle against the boss of all players begins. */
   @PushNetCmd(BattleModuleIdx.PUSH_BATTLE_INIT_INFO_2G)
   pushPushBattleInitInfo(bytes: Bytes): void {
     BattleRoomMgr.ins.pushBattleInitInfo(decode(bytes));
-    // Not by `openUI`: that would send another attack.
+    // `openUI` can't be used here, because it would send another attack.
     lateView('FamousBossScene')?.openUIVIew();
   }
 

@@ -13,7 +13,7 @@ beforeEach(() => {
   App.net = { send };
 });
 
-test('a monster is asked for once in a session', async () => {
+test('a monster’s lineup is requested once in a session', async () => {
   const asked = [MonsterLineups.ins.get(7), MonsterLineups.ins.get(7)];
   reply({ code: 0, content: lineup });
   expect([await Promise.all(asked), MonsterLineups.ins.peek(7)]).toEqual([[lineup, lineup], lineup]);
@@ -28,7 +28,7 @@ test('a monster is asked for once in a session', async () => {
 test.each([
   ['a refusal', () => reply({ code: -3 })],
   ['a lost reply', () => Timer.gSysTimer.step(8000)],
-])('%s tells nothing, and the next call asks again', async (_, fail) => {
+])('%s returns nothing, and the next call asks again', async (_, fail) => {
   const asked = MonsterLineups.ins.get(7);
   fail();
   expect(await asked).toBeNull();

@@ -6,7 +6,7 @@ import type { MonsterLineup } from './records';
 
 const TIMEOUT_MS = 8000;
 
-/** Who stands behind a monster id. The server is asked once for each, anew after every login. */
+/** The lineups behind monster ids. Each is requested from the server once per login. */
 @SingletonM
 export class MonsterLineups {
   declare static readonly ins: MonsterLineups;
@@ -15,7 +15,7 @@ export class MonsterLineups {
   private readonly asked = new Map<number, Promise<MonsterLineup | null>>();
   private loginCount = 0;
 
-  /** Always settles: with nothing after a refusal, or when the answer doesn't come. The next call asks again. */
+  /** Always settles, with null after a refusal or a missing answer. Then the next call asks again. */
   get(monsterId: number): Promise<MonsterLineup | null> {
     this.dropOld();
     let lineup = this.asked.get(monsterId);
@@ -26,7 +26,7 @@ export class MonsterLineups {
     return lineup;
   }
 
-  /** What `get` has told before. */
+  /** The lineup if `get` has already loaded it. */
   peek(monsterId: number): MonsterLineup | undefined {
     this.dropOld();
     return this.known.get(monsterId);

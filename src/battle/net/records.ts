@@ -3,7 +3,7 @@ import type { BattleMAInfoVo } from '../sim/data/BattleInitInfo';
 import type { BattleUploadVo } from '../sim/data/BattleRecords';
 import type { BattleEndVo } from '../view/room/BattleReport';
 
-/** What a player may know of an enemy before the battle. */
+/** What players can see of an enemy before the battle. */
 export interface MonsterLineup {
   fighterModelInfo: { name?: string; fight: number; modelId: string | number; roleId?: string | number };
   maInfoVos?: BattleMAInfoVo[] | null;
@@ -11,7 +11,7 @@ export interface MonsterLineup {
 }
 
 export interface BattleCommands {
-  /** The id travels as a text, unlike those of a list. */
+  /** The server wants this id as text, but those in lists as numbers. */
   [Idx.VIEW_MONSTER_LINEUP](args: { monsterId: string }): MonsterLineup;
   [Idx.VIEW_MONSTERS_LINEUP](args: { monsterIds: readonly number[] }): MonsterLineup[];
   [Idx.START_BATTLE](): unknown;

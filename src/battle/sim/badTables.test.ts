@@ -11,7 +11,7 @@ import { SHInitEffectType } from './start/SHInitEffectType';
 
 const phases = Object.values(SHPassivePhase);
 
-/** Two fighters with every kind of everything, all with the same content. */
+/** A battle of two fighters with a buff, passive and effect of every kind, all with the same content. */
 function battleWith(content: string) {
   const buffs = Object.values(SHBuffEffectType).map((effectType) => ({
     id: `B_${effectType}`,
@@ -47,7 +47,7 @@ function battleWith(content: string) {
 }
 
 test.each(['', '?,?;?,?;?', '-1,-1;-1,-1;-1', '[];{}', 'true,99999999;99999999:99999999'])(
-  'with "%s" in every row a battle goes on to its end',
+  'with "%s" as content of every row a battle still ends',
   (content) => {
     complaints();
     const { allReports, battleResult } = battleWith(content);
@@ -61,7 +61,7 @@ const FIRE = { id: 'FIRE', effectType: 'BURN', time: 400, layer: 5, content: '[0
 test.each<[string, number, Partial<Record<SHPassiveType, string>>]>([
   ['a revival that fans the fire on the dead', 500, { REVIVE: '0.3' }],
   ['fire for fire', 1e9, { PRO_LOSE_HP_CAST_BUFF: '1,0.1,FIRE', HAS_BUFF_TAG_DEATH: 'HOT,ENEMIES,0.5' }],
-])('%s comes to an end, whatever phases the rows name', (_, HP, contents) => {
+])('%s ends, whatever phases the rows name', (_, HP, contents) => {
   const passives = Object.entries(contents).map(([type, content]) => ({ id: type, type, content, phases, times: 1e9 }));
   const fighter = { skillIds: ['DAO_NORMAL'], passiveIds: Object.keys(contents), values: { HP } };
   const stage = new BattleStage({ buffs: [FIRE], passives, attacker: fighter, defender: fighter });

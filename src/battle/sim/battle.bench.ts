@@ -34,7 +34,7 @@ const MANY: BattleRules['passives'] = [
   { id: 'SONG', type: 'MP_DOWN_ADD_ATTRS', phases: ['SING'], content: '0.1,9;ATTACK:0.01', times },
 ];
 
-/** Players, companions, pets and monsters, all alike; nobody dies. */
+/** A battle of players, companions, pets and monsters with equal attributes, in which nobody dies. */
 function battle(passives: NonNullable<BattleRules['passives']>): () => void {
   const fighter: UnitSetup = {
     values,
@@ -65,5 +65,5 @@ function battle(passives: NonNullable<BattleRules['passives']>): () => void {
 }
 
 figure('a battle of 60 s, five against five, at once', { budget: 100 }, () => battle(FEW));
-// It leaves 36,000 records. While the heap grows for them, a machine that is slow to give memory takes twice the time.
+// The battle writes 36,000 records. The budget allows for machines that take twice as long to give memory for them.
 figure('a battle with 20 passives for each fighter', { budget: 100 }, () => battle(MANY));

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { quickBattle } from '#test/battle/BattleStage';
 import { SHBattleScene } from './scene/SHBattleScene';
 
-test('two fighters trade blows until one falls, by the numbers that the server reckons', () => {
+test('two fighters fight until one falls, with the same numbers as on the server', () => {
   const scene = new SHBattleScene();
   const formulas = {
     'BATTLE:SKILL_COOLDOWN': 0,

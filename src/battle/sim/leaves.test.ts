@@ -7,7 +7,7 @@ import './leaves';
 import { SHInitEffectType } from './start/SHInitEffectType';
 import { initEffects } from './start/SHInitHelper';
 
-test('every kind of buff, skill effect and start effect that the tables may name is there', () => {
+test('there is a handler for every kind of buff, skill effect and start effect in the tables', () => {
   expect(buffHandlers.types().sort()).toEqual(Object.values(SHBuffEffectType).sort());
   expect(skillEffects.types().sort()).toEqual(Object.values(SHSkillEffectType).sort());
   expect(initEffects.types().sort()).toEqual(Object.values(SHInitEffectType).sort());

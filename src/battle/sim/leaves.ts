@@ -32,7 +32,7 @@ import { skillChanges } from './start/kinds/skillChanges';
 import { timedStarts } from './start/kinds/timedStarts';
 import { initEffects } from './start/SHInitHelper';
 
-// Every kind of buff, passive, effect and selector. The simulation finds them by the names that the tables write.
+// Registers all kinds of buffs, passives, effects and selectors by the names that the tables use.
 
 for (const table of [stateBuffs, attrBuffs, shieldBuffs, damageBuffs, specialBuffs]) buffHandlers.add(table);
 

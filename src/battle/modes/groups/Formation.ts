@@ -3,45 +3,45 @@ import { clamp } from '#framework/core/numbers';
 import { BattleConst } from '../../sim/data/BattleConst';
 import type { RoundActor } from '../../view/round/RoundActor';
 
-/** On a screen at its own size, from its middle: the ground from the first row to the last. */
+/** The ground from the first row to the last, measured from the middle of a screen of the design size. */
 const GROUND = { top: -215, bottom: -430 };
-/** How small the figures of so many rows are. */
+/** The scale of the fighters, by the number of rows. */
 const ZOOM = [1, 1, 0.92, 0.86, 0.8, 0.74];
 const HALF_WIDTH = 300;
-/** From the middle; every second row stands further back, or heads would hide behind the feet of the next one. */
+/** Distance of the first row from the middle. Every second row stands further back, so that no heads are hidden. */
 const FRONT = 170;
 const STAGGER = 120;
 const AT_HAND = { distance: BattleConst.nearDis, seen: 120 };
-/** A fighter who keeps his distance is seen at most so much further away than one at hand. */
+/** A fighter who strikes from afar is shown at most this much further away than one who stands close. */
 const FAR = { seen: 250, bend: 350 };
-/** A fighter who comes close to an enemy in another row goes over to that row, but for this share of the way. */
+/** A fighter who comes close to an enemy of another row moves to that row, except for this share of the way. */
 const OWN_ROW = 0.35;
-/** How far somebody who keeps his distance returns to the middle of his row; the rows have it in turns on either side. */
+/** How far a fighter who strikes from afar returns to the middle of his row. Rows alternate between both sides. */
 const HOMEWARD = 0.6;
 const ROW_MIDDLE = 50;
 
 interface Place {
-  /** Where the simulation has the unit. */
+  /** The unit's place in the simulation. */
   x: number;
-  /** Where it is seen, or will be after its move. */
+  /** The place where the unit is shown, or will be after its move. */
   seen: Point;
-  /** The middle of its row. */
+  /** The middle of the unit's row. */
   home: Point;
 }
 
 /**
- * Where the fighters of a battle of many are seen. They run over a field several screens wide, each in his own row. What
- * counts is whom one is fighting and from how far: so each is placed by his opponent, on a field as wide as the screen.
+ * Decides where the fighters of a group battle are shown. In the simulation they run over a field several screens wide,
+ * so each is placed by its opponent and their distance, on a field as wide as the screen.
  */
 export class Formation {
   zoom = 1;
   /** The lower edge of the field, in the units of the stage. */
   bottom = 0;
   private edge = HALF_WIDTH;
-  /** By unit. */
+  /** The places of the units, by unit id. */
   private readonly places = new Map<string, Place>();
 
-  /** Both sides from the last row to the front. */
+  /** Arranges both sides, each from the last row to the front. */
   arrange(attackers: readonly RoundActor[], defenders: readonly RoundActor[]): void {
     const rows = Math.max(attackers.length, defenders.length);
     this.zoom = ZOOM[Math.min(rows, ZOOM.length - 1)] ?? 1;
@@ -67,7 +67,7 @@ export class Formation {
     const beyond = Math.max(0, distance - AT_HAND.distance);
     const near = Math.min(1, distance / AT_HAND.distance) * AT_HAND.seen;
     const far = FAR.seen * (1 - Math.exp(-beyond / FAR.bend));
-    // Behind an enemy at the edge is no room.
+    // There is no room behind an enemy at the edge.
     const side = Math.abs(seen.x + Math.sign(way) * near) > this.edge ? -Math.sign(seen.x) : Math.sign(way);
     const closeness = 1 - Math.min(1, beyond / (BattleConst.midDis - AT_HAND.distance));
     return {

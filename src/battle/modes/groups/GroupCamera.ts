@@ -7,11 +7,11 @@ import { BattleCameraController } from '../../view/camera/BattleCameraController
 import { BattleCameraMode } from '../../view/camera/BattleCameraMode';
 import type { Formation } from './Formation';
 
-/** From the lower edge of the screen to the feet of the last row: the cards and their buttons. */
+/** Height of the cards and their buttons, from the lower edge of the screen to the feet of the last row. */
 const HUD_HEIGHT = 350;
 const MIDDLE = { x: 0, y: 0 };
 
-/** Shows all fighters, over the cards. It moves only while they run in. */
+/** Shows all fighters above the cards. The camera moves only while they run in. */
 @component('GroupCamera')
 export class GroupCamera extends BattleCameraController {
   private formation: Formation | null = null;
@@ -32,7 +32,7 @@ export class GroupCamera extends BattleCameraController {
 
   protected override follow(room: BattleRoom): void {
     const { formation } = this;
-    // The cards stand at the lower edge of every screen.
+    // The cards are at the lower edge of the screen, whatever its height.
     if (formation) {
       const height = GameScreen.visibleHeight / 2 - ScreenMetrics.UISafeBottom - HUD_HEIGHT;
       this.verticalOffset = formation.bottom + height / formation.zoom;

@@ -6,7 +6,7 @@ import type { BattleRoom } from '../../view/base/BattleRoom';
 
 const SIZE = { w: 176, h: 72 };
 
-/** Lies on the ground under the attacker whom the HUD shows, so that he is found among the others. */
+/** A ring on the ground under the attacker whom the HUD shows, so that players find him among the others. */
 @component('HeroRing')
 export class HeroRing extends NXImage {
   private room: BattleRoom | null = null;

@@ -23,7 +23,7 @@ class NvNSceneData extends BattleSceneData {
   }
 }
 
-/** The room of several fighters a side. All are seen; one of each side has the panels and the cards. */
+/** The room for battles of several fighters a side. All are visible, and one of each side has the panels and cards. */
 export class NvNBattleScene extends RoundBattleScene {
   override readonly type: BattleSceneKind = BattleSceneKind.GROUPS;
   override readonly data: BattleSceneData = new NvNSceneData();
@@ -64,7 +64,7 @@ export class NvNBattleScene extends RoundBattleScene {
     return attackerList.find(isOwnFighter)?.id;
   }
 
-  /** A fighter who has lost his opponent goes on to another one. */
+  /** Turns a fighter who has lost his opponent to the next one. */
   private turnToTarget(_skillId: string, isAttacker: boolean, unitId: string): void {
     const actor = this.unitMgr.getActorById(unitId);
     const foe = actor?.curSkill?.targetActors.find((target) => target.isAttacker !== isAttacker);
@@ -74,7 +74,7 @@ export class NvNBattleScene extends RoundBattleScene {
   }
 }
 
-/** The shown pair stands in front, where nobody covers it; the others keep their order behind. */
+/** Puts the shown pair in front, where nobody covers it. The others keep their order behind it. */
 function withFront(actors: readonly RoundActor[], front: number): RoundActor[] {
   return [...actors.slice(front + 1), ...actors.slice(0, front + 1)];
 }

@@ -9,7 +9,7 @@ const fighterIdOf = (actor: RoundActor | null) => actor?.attached.info?.id;
 
 /** Knows the players of both sides, and the pair among them that the HUD shows. */
 export class NvNUnitManager extends RoundUnitManager {
-  /** By row. Units, since an actor may be replaced. */
+  /** Unit ids by row. Actors aren't kept, since they may be replaced. */
   private readonly attackIds: string[] = [];
   private readonly defendIds: string[] = [];
   private defaultId: BattleFighterVo['id'];
@@ -22,7 +22,7 @@ export class NvNUnitManager extends RoundUnitManager {
     return this.getActorsByIds(this.defendIds);
   }
 
-  /** Who is shown first. */
+  /** Sets the fighter who is shown first. */
   setDefaultId(fighterId: BattleFighterVo['id']): void {
     this.defaultId = fighterId;
   }
@@ -40,7 +40,7 @@ export class NvNUnitManager extends RoundUnitManager {
     return player;
   }
 
-  /** Shows that fighter, or else the first who lives, against the one opposite. */
+  /** Shows this fighter, or else the first who is alive, and the one opposite. */
   override updatePlayer(fighterId = this.defaultId): void {
     const allies = this.attackPlayerList;
     const wanted = allies.find((actor) => isAlive(actor) && `${fighterIdOf(actor)}` === `${fighterId}`);
@@ -51,7 +51,7 @@ export class NvNUnitManager extends RoundUnitManager {
     this.room.event(BattleEvent.PLAYER_CHANGE);
   }
 
-  /** A fighter has fallen. If he was shown, another one takes his place. */
+  /** Called when a fighter has fallen. If he was shown, another one is shown instead. */
   override removeFighter(): void {
     this.updatePlayer(fighterIdOf(this.attackPlayer));
   }

@@ -25,7 +25,7 @@ async function enter(change: (info: BattleInitInfo) => void = () => {}) {
   return { room, unitMgr, fall, pair: () => [unitMgr.attackPlayer?.unitId, unitMgr.enemyPlayer?.unitId] };
 }
 
-test('the own fighter is shown first, against the one opposite, and whoever falls gives way to the next', async () => {
+test('the player’s own fighter is shown first with the one opposite, and after a death the next one is', async () => {
   const { pair, fall, unitMgr, room } = await enter(({ attackerList }) => {
     const own = attackerList?.[1];
     if (own) own.playerId = PlayerModule.ins.id;
@@ -56,7 +56,7 @@ test('a tap on the head of a living ally shows him, with his anger', async () =>
   expect(room.uiLayer?.bottomBtnBox.angerBox.angerBar.fillRange).toBe(0.25);
 });
 
-test('the head of an ally who rises again is no longer crossed out', async () => {
+test('the head of a revived ally is no longer crossed out', async () => {
   const { room } = await enter();
   BattleRoomMgr.ins.pause('EVIL_VALLEY');
   const isCrossedOut = () => game.sees('attackAvatarWrapBox/maskImg');
@@ -67,7 +67,7 @@ test('the head of an ally who rises again is no longer crossed out', async () =>
   expect(isCrossedOut()).toBe(false);
 });
 
-test('five a side stay in the picture, over the cards', async () => {
+test('all fighters of five a side are visible above the cards', async () => {
   const { room, unitMgr } = await enter();
   const strays = new Set<string>();
   for (let second = 0; second < 40; second++) {
@@ -80,7 +80,7 @@ test('five a side stay in the picture, over the cards', async () => {
   expect([...strays]).toEqual([]);
 });
 
-test('everybody lets his anger loose, the last of the side too', async () => {
+test('every fighter releases his anger skill, including the last of the side', async () => {
   const { room } = await enter();
   const hasCast = (id: string) => (record: BattleRecord) =>
     record.type === 'SKILL_SING' && record.skillId === 'ANGER' && record.owner === id;
@@ -88,7 +88,7 @@ test('everybody lets his anger loose, the last of the side too', async () => {
   await game.until(hasAll, 'the anger of the first and the last');
 });
 
-test('blows that follow each other are one number', async () => {
+test('hits that follow each other quickly are shown as one number', async () => {
   const { room, unitMgr } = await enter();
   vi.spyOn(room.actionMgr, 'playAction').mockImplementation(async () => {});
   game.ms(2000);

@@ -10,14 +10,14 @@ const INK = 'zhuanchang_shuimo';
 const ENTRY_MS = 230;
 const GLIDE_MS = 1305;
 
-/** The hero leaps out of one chapter, ink runs over the screen, and the hero glides into the next. */
+/** The change of chapters: the hero leaps out of one, ink runs over the screen, and the hero glides into the next. */
 export class ChapterRun {
-  /** Where the hero stands afterwards. */
+  /** Where the hero stands after the change. */
   static readonly END_X = 925;
 
   private ink: SpineAnimation | null = null;
 
-  /** Loads what the run shows, while the last boss of the chapter is being fought. */
+  /** Loads the pictures of the change while the player still fights the last boss of the chapter. */
   prepare(): SpineAnimation {
     if (!this.ink) {
       this.ink = new SpineAnimation();
@@ -48,12 +48,12 @@ export class ChapterRun {
     mover.moveX(hero.x + 700, 260);
     await timer.WaitForMS(550);
     CHInitBattleLayerTask.setMap(room);
-    // With the map, which counts from the start of the road.
+    // Resets the camera together with the map, whose positions start at the beginning of the road.
     camera.x = 0;
     mover.setPos(-700, BattleConst.Y);
     await timer.WaitForMS(500);
 
-    // So that the hero comes down at the end of the way.
+    // Adjusts the speed of the leap so that the hero lands at the end of the way.
     hero.spine?.setSpeedRate(hero.spine.getAnimTime(RoleAnimName.QING_GONG) / (ENTRY_MS + GLIDE_MS));
     hero.spine?.playAnim(RoleAnimName.QING_GONG, false);
     mover.moveX(-200, ENTRY_MS);

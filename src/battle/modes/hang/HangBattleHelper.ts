@@ -18,13 +18,13 @@ import { type HangBlock, HangModule } from './HangModule';
 /** The place in the lineup of the companion who fights. */
 const MAIN_POSITION = 0;
 
-/** The server knows nothing of the idle battle: its fighters are made here, of what the player has now. */
+/** Creates the fighters of the idle battle from the player's present data, as the server doesn't know this battle. */
 export class HangBattleHelper {
   static showBlockLO(): HangBlock {
     return HangModule.ins.showBlockLO();
   }
 
-  /** Skeletons of the waves that may come first. */
+  /** The skeletons of the waves that can come first. */
   static firstMonsters(): string[] {
     const [wave] = HangMonsterSelectLO.getMulti(['hangId'], [HangModule.ins.showBlockLO().id]);
     const monsters = (wave?.ramdomList ?? []).flatMap((id) => HangMonsterShowOutLO.get(id)?.group ?? []);
@@ -43,7 +43,7 @@ export class HangBattleHelper {
     };
   }
 
-  /** Nothing while the player has no companion for it. */
+  /** Null if the player has no companion for the idle battle. */
   static getXiaKeData(): SHUnitInitData | null {
     const companions = lateModel('PetModule');
     const isOpen = companions?.isOpen && ConditionMgr.checkCondition(BattleConfigValueLO.OPEN_HANG_XIAKE);

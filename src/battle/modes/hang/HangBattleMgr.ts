@@ -30,42 +30,42 @@ import { HangBattleHelper } from './HangBattleHelper';
 import { HangModule } from './HangModule';
 import { HangMsg } from './HangMsg';
 
-/** Changes of strength come in bursts; the hero takes them over when it has been quiet for this long. */
+/** The player's strength often changes several times in a row. The hero takes it over after this long a pause. */
 const REFRESH_DELAY_MS = 1500;
-/** The chapter that was shown last on this device. */
+/** Storage key of the chapter that was last shown on this device. */
 const LAST_CHAPTER_KEY = 'hang_last_chapter';
-/** For the simulation's clock: short steps. */
+/** Makes the simulation's clock take short steps. */
 const FAST_STEPS = 1;
 
-/** Keeps the idle battle going from the login on: its simulation, the room that shows it, and the change of chapters. */
+/** Runs the idle battle from the login on: its simulation, its room, and the change of chapters. */
 @RegGlobalM('HangBattleMgr')
 @SingletonM
 export class HangBattleMgr extends Listener {
   declare static readonly ins: HangBattleMgr;
-  /** The count of waves has changed: one is beaten, or the first has come. */
+  /** Sent when the count of waves has changed: one is beaten, or the first has come. */
   static readonly KILL_MOSTERS_END = 'KILL_MOSTERS_END';
 
-  /** For developers and tests: there is no idle battle, and every boss may be challenged. */
+  /** Set by developers and tests: stops the idle battle, and every boss can be challenged. */
   closeHang = false;
   serverBattle: SHBattleScene | null = null;
   clientBattle: CHBattleScene | null = null;
-  /** From the hero's leap out of one chapter until the next one's title has gone. */
+  /** True from the hero's leap out of one chapter until the title of the next has gone. */
   isChangingChapter = false;
-  /** What it has yielded since its start. */
+  /** What the idle battle has brought since its start. */
   readonly debugCounters = { killCount: 0, equipCount: 0, expTotal: 0, startTime: 0 };
 
   private readonly chapterRun = new ChapterRun();
   private shownChapter = 0;
-  /** Its landscape was loaded before the player was known. */
+  /** The chapter whose landscape was loaded before the player was known. */
   private likelyChapter: number | undefined;
 
-  /** While the player still chooses a server: most go on where somebody has stopped on this device, or begin. */
+  /** Loads the map of the chapter last shown on this device, or the first, while the player still chooses a server. */
   async preLoadLikelyMap(): Promise<void> {
     this.likelyChapter = App.storage.getNumber(LAST_CHAPTER_KEY, HangModule.ins.curChapter, false);
     await CHInitBattleLayerTask.preLoadMap(this.likelyChapter);
   }
 
-  /** Whatever happens, the screen is uncovered at the end. */
+  /** Always uncovers the screen at the end, even after an error. */
   async start(): Promise<void> {
     try {
       if (!this.closeHang && !this.serverBattle) await this.build();
@@ -76,7 +76,7 @@ export class HangBattleMgr extends Listener {
       LoadingScene.closeUI();
       RewardShowModule.Resume();
     }
-    // The first blow is a moment away, so nobody has to wait for them behind the loading scene.
+    // Loaded without waiting, as the first hit comes a moment later than the end of the loading scene.
     if (this.serverBattle) {
       void LoadEnterBattleResTask.preloadEffects(lateModel('MartialArtsModule')?.getLineupSkill() ?? []);
     }
@@ -96,12 +96,12 @@ export class HangBattleMgr extends Listener {
     if (!this.isChangingChapter) this.serverBattle?.resume();
   }
 
-  /** Shows or hides the picture; the battle goes on. It is seen behind the main scene only. */
+  /** Shows or hides the room, which is only visible behind the main scene. The battle itself goes on. */
   setActive(isActive: boolean): void {
     if (!this.closeHang) this.clientBattle?.setActive(isActive && MainUIMgr.ins.isInMain() && !isPowerSaving());
   }
 
-  /** Waves beaten in this block; -1 while the wave that was on the field at the last boss still stands. */
+  /** The waves beaten in this block. -1 while the wave that was there at the last boss isn't beaten. */
   getIndexMoster(): number {
     return this.closeHang ? 0 : (this.serverBattle?.getIndexMoster() ?? 0);
   }
@@ -110,12 +110,12 @@ export class HangBattleMgr extends Listener {
     if (!this.closeHang) this.serverBattle?.resetMonsterIndex();
   }
 
-  /** Whether enough waves are beaten for the boss. */
+  /** True if enough waves are beaten to challenge the boss. */
   checkAttack(): boolean {
     return this.closeHang || Math.max(0, this.getIndexMoster()) >= HangModule.ins.showBlockLO().attackNum;
   }
 
-  /** The hero and the companion soon fight as the player has them now. */
+  /** Soon updates the hero and the companion to the player's present data. */
   updatePlayerInfo(): void {
     if (!this.closeHang) this.timer.once(REFRESH_DELAY_MS, this, this.refreshFighters);
   }
@@ -190,7 +190,7 @@ export class HangBattleMgr extends Listener {
     this.noteChapter();
     simulation.nextChapter();
     simulation.pause();
-    // The ink would run over the battle that the player is in.
+    // Otherwise the ink would run over the battle that the player is in.
     if (isPowerSaving() || BattleRoomMgr.ins.isFighting) {
       CHInitBattleLayerTask.setMap(room);
       this.beginChapter();
@@ -200,11 +200,11 @@ export class HangBattleMgr extends Listener {
       this.beginChapter();
       HangModule.ins.offerFirstGift();
     };
-    // The boss may have ended a task, whose story would begin under the ink.
+    // If the boss has ended a task, its story must wait until the ink has gone.
     await RewardShowModule.holdDuring(async () => {
       await this.chapterRun.play(room);
       simulation.mainRole?.pos(ChapterRun.END_X, BattleConst.Y);
-      // A player who has gone on to something else meanwhile isn't interrupted.
+      // Doesn't interrupt players who have opened something else meanwhile.
       const isElsewhere = WindowMgr.hasOpenUI() || !MainUIMgr.ins.isInMain();
       if (isElsewhere || !openView('HangChapterIntroScene', onClose)) onClose();
     });
@@ -216,7 +216,7 @@ export class HangBattleMgr extends Listener {
     this.serverBattle?.resume();
     this.serverBattle?.createMonster();
     this.updateModel(HangBattleMgr.KILL_MOSTERS_END);
-    // Bosses may have been beaten out of sight meanwhile.
+    // More bosses may have been beaten in the background meanwhile.
     this.onSwitchChapter();
   }
 }

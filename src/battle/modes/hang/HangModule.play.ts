@@ -23,7 +23,7 @@ test.each([
   [0, { next: 1, shown: 1, isAllPassed: false, isNewChapter: false }],
   [10, { next: 11, shown: 11, isAllPassed: false, isNewChapter: true }],
   [50, { next: undefined, shown: 50, isAllPassed: true, isNewChapter: false }],
-])('after block %i', async (blocksId, expected) => {
+])('after block %i the next one is right', async (blocksId, expected) => {
   const model = await modelAt(blocksId);
   expect({
     next: model.getNextId(),
@@ -54,7 +54,7 @@ test.each<[string, Battle[], string[]]>([
   expect(told).toEqual(expected);
 });
 
-test('a win that new login data has told of already does not count twice', async () => {
+test('a win that is already in new login data isn’t counted twice', async () => {
   const model = await modelAt(4);
   model.onInit({ blocksId: 5 });
   model.attackBack(true, {}, 5);
@@ -64,7 +64,7 @@ test('a win that new login data has told of already does not count twice', async
 test.each([
   ['incense for experience', 1305, false],
   ['an order for all that two hours yield', 1303, true],
-])('the experience of %s is told, which the window of rewards leaves out', async (_item, id, hasThings) => {
+])('a message tells the experience of %s, which the reward window leaves out', async (_item, id, hasThings) => {
   await game.login({ stages: ['veteran'] });
   gain(`2_${id}_1`);
   const { toasts } = recordTips();

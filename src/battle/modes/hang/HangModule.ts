@@ -29,7 +29,7 @@ declare module '#framework/modules/Modules' {
 
 export type HangBlock = TableRow<typeof HangBlocksSettingLO>;
 
-/** The player's way along the main line: a chain of blocks, each with its boss, in chapters. */
+/** The player's progress along the main line: a chain of blocks in chapters, with a boss at the end of each block. */
 @MVCRegister('HangModule')
 export class HangModule extends BaseModule {
   declare static readonly ins: HangModule;
@@ -37,9 +37,9 @@ export class HangModule extends BaseModule {
 
   override initPriority = 99;
   vo = withDefaults();
-  /** How often a chapter's reward was refused since the login. */
+  /** How often the server has refused a chapter reward since the login. */
   private chapterRefusals = 0;
-  /** A chapter began in a series of battles; its change is shown when the series ends. */
+  /** True if a chapter began in a series of battles. Its change is shown when the series ends. */
   private isSwitchPending = false;
 
   override onInit(vo?: Partial<HangVo>): void {
@@ -48,7 +48,7 @@ export class HangModule extends BaseModule {
     this.chapterRefusals = 0;
     if (before === null) CHInitBattleLayerTask.fetchMapAhead(this.curChapter);
     if (before === null || before === this.blocksId) return;
-    // The line was cut around a battle, and the server knows better how it ended.
+    // If the connection was lost during a battle, the server knows its result better.
     if (!BattleRoomMgr.ins.isFighting) this.switchChapter();
     this.updateModel(HangMsg.ATTACK_END);
   }
@@ -64,7 +64,7 @@ export class HangModule extends BaseModule {
     this.updateModel(HangMsg.ZERO_HOUR);
   }
 
-  /** The last block that was passed; 0 before the first. */
+  /** Id of the last beaten block. 0 before the first. */
   get blocksId(): number {
     return this.vo.blocksId;
   }
@@ -73,17 +73,17 @@ export class HangModule extends BaseModule {
     return this.showBlockLO().chapter;
   }
 
-  /** There is no block after the one that is shown. */
+  /** True if no block follows the one that is shown. */
   get isCurChapterLastBlock(): boolean {
     return this.getNextId() !== this.showBlockLO().id;
   }
 
-  /** The block to be challenged; nothing when all are passed. */
+  /** Id of the block to challenge next. Undefined if all are beaten. */
   getNextId(): number | undefined {
     return this.blocksId ? HangBlocksSettingLO.get(this.blocksId)?.nextId || undefined : firstBlock().id;
   }
 
-  /** The block whose monsters come: the one to be challenged, or the last of all. */
+  /** The block whose monsters come: the one to challenge next, or the last of all. */
   showBlockLO(): HangBlock {
     const passed = HangBlocksSettingLO.get(this.blocksId);
     return (passed && HangBlocksSettingLO.get(passed.nextId)) ?? passed ?? firstBlock();
@@ -98,23 +98,23 @@ export class HangModule extends BaseModule {
     return HangBlocksSettingLO.get(block.nextId)?.chapter !== block.chapter;
   }
 
-  /** Whether the block lies in another chapter than the last one that was passed. */
+  /** True if the block is in another chapter than the last beaten one. */
   checkCanSwitchChapter(targetId = this.getNextId()): boolean {
     const passed = HangBlocksSettingLO.get(this.blocksId);
     const target = HangBlocksSettingLO.get(targetId ?? 0);
     return !!passed && !!target && passed.chapter !== target.chapter && HangChapterSettingLO.has(target.chapter);
   }
 
-  /** The server has let the player challenge the boss. */
+  /** Starts the battle after the server has allowed the challenge. */
   attackS2C({ battleInitInfo }: { battleInitInfo: BattleInitInfo }, backOut: boolean): void {
     lateView('MainBossEnterWin')?.closeUI();
     const blockId = this.getNextId();
     const rooms = BattleRoomMgr.ins;
     const isRunning = rooms.isRunning(battleInitInfo?.type);
     const onComplete = (isWin = false, result?: HangBattleResult | null, isUnjudged = false) => {
-      // Of a verdict that got lost the new login data have told.
+      // If the result got lost with the connection, the new login data have told it already.
       this.attackBack(isWin && (!isUnjudged || this.blocksId === blockId), result, blockId);
-      // No verdict has come: the server may not know of the win.
+      // Without a result the server may not know of the win, so its state is asked for.
       if (isWin && !result?.rewardResult) HangNetCmd.ins.getInfo();
     };
     const param = rooms.enter(battleInitInfo, onComplete, blockId);
@@ -122,7 +122,7 @@ export class HangModule extends BaseModule {
     this.updateModel(HangMsg.ATTACK);
   }
 
-  /** The room of that battle has closed. The block is named, as a reconnection may have told of the win already. */
+  /** Called when the room of the battle has closed. Takes the block's id, as new login data may contain the win. */
   attackBack(isWin: boolean, result?: HangBattleResult | null, blockId = this.showBlockLO().id): void {
     const goesOn = !!result?.autoToNext;
     if (isWin) this.pass(blockId);
@@ -139,7 +139,7 @@ export class HangModule extends BaseModule {
     this.updateModel(HangMsg.ATTACK_END, result);
   }
 
-  /** At one point of the story. */
+  /** Offers the first gift at its point of the story. */
   offerFirstGift(): void {
     if (this.blocksId === HangConfigValueLO.PLOT_POINTID) openView('FirstGiftEnterWin');
   }
@@ -151,7 +151,7 @@ export class HangModule extends BaseModule {
     HangSweepHelper.ins.checkRed();
   }
 
-  /** The time away has been paid for. */
+  /** Called when the rewards for the time away have been drawn. */
   drawOffline(rewards: readonly RewardRecord[]): void {
     Object.assign(this.vo, { offlineIdleMinute: 0, offlineRewards: [] });
     RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
@@ -171,7 +171,7 @@ export class HangModule extends BaseModule {
     this.updateModel(HangMsg.RECEIVE_CHAPTER_REWARD);
   }
 
-  /** A server that refuses twice pays for chapters by itself: no more are offered until the next login. */
+  /** False after two refusals until the next login, as such a server gives out the chapter rewards by itself. */
   get offersChapterRewards(): boolean {
     return this.chapterRefusals < 2;
   }
@@ -181,14 +181,14 @@ export class HangModule extends BaseModule {
     this.updateModel(HangMsg.RECEIVE_CHAPTER_REWARD);
   }
 
-  /** Has the idle battle show the chapter that the progress has come to. */
+  /** Makes the idle battle show the chapter of the player's progress. */
   switchChapter(force = false): void {
     this.updateModel(HangMsg.SWITCH_CHAPTER, force);
   }
 
   private pass(blockId: number): void {
     this.vo.blocksId = blockId;
-    // A beginner is sent back to the main scene after every boss, later only now and then.
+    // Beginners are sent back to the main scene after every boss, and other players only now and then.
     const { CLOSE_MAINLINE_VIEW_CONDITION: firstBlocks, CLOSE_MAINLINE_INTETVAL: interval } = HangConfigValueLO;
     if (blockId < firstBlocks || blockId % interval === 0) lateView('MainlinePassScene')?.closeUI();
     HangBattleMgr.ins.resetMonsterIndex();
@@ -201,7 +201,7 @@ function firstBlock(): HangBlock {
   return block;
 }
 
-/** The server leaves out what is 0 or empty. */
+/** Adds the fields that the server leaves out because they are 0 or empty. */
 function withDefaults(vo?: Partial<HangVo>): HangVo {
   return {
     blocksId: vo?.blocksId ?? 0,

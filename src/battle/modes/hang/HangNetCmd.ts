@@ -14,19 +14,19 @@ declare module '#model/lateModel' {
   }
 }
 
-/** The requests of the main line. Those that ask for a list give an empty one when the server refuses. */
+/** The requests of the main line. Those for a list return an empty one if the server refuses. */
 @offered('HangNetCmd')
 @RegGlobalM('HangNetCmd')
 @SingletonM
 export class HangNetCmd extends HangFacade {
   declare static readonly ins: HangNetCmd;
 
-  /** Challenges the boss of the next block; with `backOut` the battle is fought out of sight. */
+  /** Challenges the boss of the next block. With `backOut` the battle is fought in the background. */
   attack(backOut = false, onRefused?: () => void): void {
     this.netAttack((battle) => HangModule.ins.attackS2C(battle, backOut), onRefused);
   }
 
-  /** What the monster drops. */
+  /** Returns what the monster drops. */
   async killIdleMonster(elite: boolean): Promise<RewardRecord[]> {
     const checkParam = { heroAttackInfos: null, wave: 0, amount: 1, monsterRecover: 0, elite };
     return (await this.netKillIdleMonster.ask(checkParam))?.content ?? [];
@@ -55,10 +55,10 @@ export class HangNetCmd extends HangFacade {
     this.netDrawOfflineIdleReward(({ rewardResult }) => HangModule.ins.drawOffline(rewardResult));
   }
 
-  /** Uses items that are worth some idle time. */
+  /** Uses items that give the rewards of some idle time. */
   drawItemIdleReward(itemId: number, amount: number): void {
     this.netDrawItemIdleReward(itemId, amount, (reply) => {
-      // The window leaves it out, and a toast would lie over its rewards.
+      // The experience is told by a message, as the window leaves it out and would be covered by a longer one.
       const rewards = Array.isArray(reply) ? reply : (reply.rewards ?? []);
       const exp = rewards.filter(({ type }) => type === RewardType.EXP.name);
       RewardModel.ins.writeIn(reply, RewardWriteMode.TIPS, { onPopRemoveHandler: () => RewardModel.ins.writeIn(exp) });

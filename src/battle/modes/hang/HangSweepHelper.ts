@@ -9,7 +9,7 @@ import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { HangModule } from './HangModule';
 import { HangNetCmd } from './HangNetCmd';
 
-/** A sweep gives the income of some idle hours at once. Each day has free ones, and more can be bought. */
+/** Sweeps give the rewards of some idle hours at once. Some are free each day, and more can be bought. */
 @SingletonM
 export class HangSweepHelper {
   declare static readonly ins: HangSweepHelper;
@@ -30,13 +30,13 @@ export class HangSweepHelper {
     return Math.max(0, this.totalSweepCount - HangModule.ins.vo.sweepTimes);
   }
 
-  /** One that was bought and not yet made counts too. */
+  /** Also counts sweeps that were bought but not used yet. */
   getRemainFreeSweepCount(): number {
     const { sweepTimes, buySweepTimes } = HangModule.ins.vo;
     return Math.max(0, this.freeTimes - (sweepTimes - buySweepTimes));
   }
 
-  /** Of the next purchase; the last price holds for all after it. */
+  /** Price of the next purchase. After the last entry of the table, its price stays. */
   getCost(): CostSO | undefined {
     const prices = HangConfigValueLO.BUY_SWEEP_COST?.list ?? [];
     return prices[HangModule.ins.vo.sweepTimes - this.freeTimes] ?? prices.at(-1);

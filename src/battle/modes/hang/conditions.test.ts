@@ -6,7 +6,7 @@ import { useTables } from '#test/useTables';
 import { hangConditions } from './conditions';
 import { HangModule } from './HangModule';
 
-test('a stage is named by its level and compared by its id', () => {
+test('a stage is shown by its level and compared by its id', () => {
   useTables(rows(HangBlocksSettingLO, [{ id: 305, level: 10, lvName: '3-5' }]));
   const { toasts } = recordTips();
   const passes = (level: string) => hangConditions['HANG_LEVEL']?.checkCondition(level, true);

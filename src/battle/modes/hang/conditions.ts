@@ -15,7 +15,7 @@ function stageName(content: string): string {
 
 const stageOfLevel = (content: string) => HangBlocksSettingLO.getMultiOne(['level'], [numberOf(content)]);
 
-/** A stage of the main line lies behind the player. */
+/** Conditions that require a beaten stage of the main line. */
 export const hangConditions: ConditionParsers = {
   MAIN_LINE: conditionParser({
     passes: (content) => blocksId() >= numberOf(content),

@@ -46,7 +46,7 @@ test('a new player sees monsters fall and drop, gains experience, and beats the 
   expect([HangModule.ins.blocksId, HangBattleMgr.ins.checkAttack()]).toEqual([1, false]);
 });
 
-test('the game opens with its hero, and a landscape that was read in vain goes', async () => {
+test('the game opens with its hero, and a landscape that was loaded in vain is released', async () => {
   const figures: unknown[] = [];
   const { closeUI } = LoadingScene;
   vi.spyOn(LoadingScene, 'closeUI').mockImplementation(function (this: typeof LoadingScene) {
@@ -62,7 +62,7 @@ test('the game opens with its hero, and a landscape that was read in vain goes',
   expect(isThere()).toBe(false);
 });
 
-test('the hero never stands idle before a monster that he can strike', async () => {
+test('the hero never stands idle before a monster within reach', async () => {
   const { unitMgr } = await watch();
   let idleFrames = 0;
   let longest = 0;
@@ -76,7 +76,7 @@ test('the hero never stands idle before a monster that he can strike', async () 
   expect(longest).toBeLessThan(60);
 });
 
-test('at eight frames a second the hero runs on, and does not set off anew with each', async () => {
+test('at eight frames a second the hero keeps running instead of starting anew with each frame', async () => {
   const { spine } = (await watch()).unitMgr.attackPlayer ?? {};
   if (!spine) throw new Error('No hero');
   game.frameMs = 125;
@@ -90,7 +90,7 @@ test('at eight frames a second the hero runs on, and does not set off anew with 
 test.each([
   [720, 1280],
   [768, 1024],
-])('on %i × %i the wounds of a monster at the side are told beside the buttons there', async (width, height) => {
+])('on %i × %i the damage numbers of a monster at the side are beside the buttons there', async (width, height) => {
   const room = await watch();
   GameScreen.setWindow(width, height);
   App.appInfo.event(AppInfo.ONSCREENRESIZE);
@@ -106,7 +106,7 @@ test.each([
   expect(Math.max(...edges)).toBeLessThan((GameScreen.visibleWidth + ScreenMetrics.relStageW) / 2 - 80);
 });
 
-test('behind a window the monsters go on paying, and nothing is thrown', async () => {
+test('behind a window the monsters still give rewards, and no coins are thrown', async () => {
   await watch();
   await game.open('BACKPACK');
   const before = kills();
@@ -114,7 +114,7 @@ test('behind a window the monsters go on paying, and nothing is thrown', async (
   expect(game.sees('RewardDropItem')).toBe(false);
 });
 
-test('a new chapter clears the field, changes the landscape and sends its own monsters', async () => {
+test('a new chapter removes the monsters, changes the landscape and sends its own monsters', async () => {
   const room = await watch();
   HangModule.ins.vo.blocksId = 9;
   HangModule.ins.attackBack(true);
@@ -125,7 +125,7 @@ test('a new chapter clears the field, changes the landscape and sends its own mo
   expect(new Set(monsters())).toEqual(new Set([12]));
 });
 
-test('while the screen sleeps a new chapter begins at once', async () => {
+test('in power-saving mode a new chapter begins at once', async () => {
   const room = await watch();
   PowerSavingMgr.isPowerSaving = true;
   HangModule.ins.attackBack(true, null, 10);
@@ -134,7 +134,7 @@ test('while the screen sleeps a new chapter begins at once', async () => {
   expect(room.unitMgr.getEnemys().some((monster) => !monster.isDie)).toBe(true);
 });
 
-test("the veteran's companion strikes, also far down the road, and never leaves the screen", async () => {
+test('a strong player’s companion fights, also far down the road, and never leaves the screen', async () => {
   await game.login({ stages: ['veteran'], idleBattle: true });
   const [hero, companion] = HangBattleMgr.ins.clientBattle?.unitMgr.getAttackers() ?? [];
   await game.until(() => (hero?.x ?? 0) > 4000, 'a long way');
@@ -147,7 +147,7 @@ test("the veteran's companion strikes, also far down the road, and never leaves 
   expect(farthest).toBeLessThan(260);
 });
 
-test('a companion who joins keeps pace with the hero', async () => {
+test('a new companion keeps up with the hero', async () => {
   const room = await watch();
   const { serverBattle } = HangBattleMgr.ins;
   SHPartnerCreateComp.getPartnerData = () => ({ ...HangBattleHelper.getPlayerData(), type: 'PARTNER', modelId: 201 });
@@ -163,7 +163,7 @@ test('a companion who joins keeps pace with the hero', async () => {
   expect(lag()).toBeLessThan(20);
 });
 
-test('levels that were reached behind a window are announced after it, one by one', async () => {
+test('levels reached behind a window are announced after it closes, one by one', async () => {
   const room = await watch();
   HangBattleMgr.ins.serverBattle?.pause();
   await game.open('BACKPACK');
@@ -177,10 +177,10 @@ test('levels that were reached behind a window are announced after it, one by on
   await game.until(() => label?.text === '3级', 'the second level');
 });
 
-test('when the field has been cleared, minutes of fighting have left nothing', async () => {
+test('after minutes of fighting, nothing is left when the field has been cleared', async () => {
   const room = await watch();
   const before = await leftAfterFighting(1);
   expect(await leftAfterFighting(3)).toBeLessThanOrEqual(before);
-  // The one timer that stays keeps the wing at the hero's heels.
+  // The one timer that stays moves the wing with the hero.
   expect([room.effectMgr.size, room.timer.size, room.unitMgr.getEnemys()]).toEqual([0, 1, []]);
 });

@@ -2,23 +2,23 @@ import type { CostAndReward, RewardRecord } from '#model/reward/RewardRecord';
 import type { HangModuleIdx as Idx } from '#net/protocol/HangModuleIdx';
 import type { BattleInitInfo } from '../../sim/data/BattleInitInfo';
 
-/** How far the player has come on the main line, and what the day and the time away have brought. */
+/** The player's progress on the main line, and the day's sweeps and idle rewards. */
 export interface HangVo {
-  /** The last block that was passed; 0 before the first. */
+  /** Id of the last beaten block. 0 before the first. */
   blocksId: number;
-  /** Blocks whose chapter reward was drawn. */
+  /** Ids of the blocks whose chapter reward was drawn. */
   drawChapterIds: number[];
-  /** Today's, free and bought. */
+  /** The sweeps used today, free and bought ones. */
   sweepTimes: number;
   buySweepTimes: number;
   offlineIdleMinute: number;
   offlineRewards: RewardRecord[];
 }
 
-/** What the server says about a battle against the boss of a block. */
+/** The server's result of a battle against the boss of a block. */
 export interface HangBattleResult {
   rewardResult?: RewardRecord[];
-  /** Written by the client: the next boss is challenged at once. */
+  /** Set by the client if the next boss is challenged at once. */
   autoToNext?: boolean;
 }
 
@@ -37,15 +37,15 @@ export interface HangCommands {
   [Idx.COMMAND_GET_INFO](): HangVo;
   [Idx.IDLE](): null;
   [Idx.DRAW_OFFLINE_IDLE_REWARD](): { rewardResult: RewardRecord[] };
-  /** What an hour away brings. */
+  /** The rewards of one hour away. */
   [Idx.VIEW_AVG_OFFLINE_IDLE_REWARD](): RewardRecord[];
   [Idx.DRAW_AD_IDLE_REWARD](): RewardRecord[];
   [Idx.KILL_IDLE_MONSTER](args: { checkParam: KillCheckParam }): RewardRecord[];
   [Idx.BUY_SWEEP_TIMES](args: { times: number }): RewardRecord[];
   [Idx.DRAW_SWEEP_REWARD](): RewardRecord[];
   [Idx.SWITCH_CHAPTER](args: { chapter: number }): null;
-  /** With or without what it cost. */
+  /** The reply has the rewards, with or without the cost. */
   [Idx.DRAW_ITEM_IDLE_REWARD](args: { itemId: number; amount: number }): CostAndReward | RewardRecord[];
-  /** What one sweep would bring. */
+  /** The rewards that one sweep would bring. */
   [Idx.GET_SWEEP_REWARD](): RewardRecord[];
 }

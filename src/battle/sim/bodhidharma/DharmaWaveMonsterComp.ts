@@ -19,14 +19,14 @@ import type { SHUnitInitData } from '../unit/SHUnitInitData';
 
 const NEXT_GROUP_MS = 666;
 
-/** The wave of the trial that is fought. */
+/** The present wave of the trial. */
 export interface FoughtWave {
   id: number;
   /** Row of `DharmaMonsterLevelConfigLO`. */
   attrId: number;
 }
 
-/** Sends the groups of one wave against the hero. Their chance is the host's: nobody repeats it. */
+/** Sends the groups of one wave against the hero. Uses the host's random numbers, as nobody repeats this battle. */
 export class DharmaWaveMonsterComp extends SHComponent<SHBattleScene> implements WaveSpawner {
   static getWaveLo: (() => FoughtWave | undefined) | null = null;
   /** Called when a group is beaten, before the next one comes. */
@@ -37,7 +37,7 @@ export class DharmaWaveMonsterComp extends SHComponent<SHBattleScene> implements
     });
   }
 
-  /** Groups sent in this wave, less one. */
+  /** Index of the present group in this wave. */
   private index = -1;
   private isStopped = true;
   private onWavesOver: (() => void) | null = null;
@@ -50,7 +50,7 @@ export class DharmaWaveMonsterComp extends SHComponent<SHBattleScene> implements
     this.owner.on(SHEventType.ON_UNIT_EMPTYHP, this, this.lookLater);
   }
 
-  /** The next group, or the end of the wave. */
+  /** Creates the next group, or ends the wave. */
   createMonster(): void {
     if (this.isStopped) return;
     const wave = DharmaWaveMonsterComp.getWaveLo?.();
@@ -73,7 +73,7 @@ export class DharmaWaveMonsterComp extends SHComponent<SHBattleScene> implements
       owner: null,
       time: this.owner.execTime,
     });
-    // Nobody will fall and so bring on the group after an empty one.
+    // An empty group has nobody whose death would bring the next one.
     if (units.length === 0) this.lookLater();
   }
 

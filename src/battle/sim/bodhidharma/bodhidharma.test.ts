@@ -12,7 +12,7 @@ beforeEach(useSampleTables);
 
 test.each([
   ['one group after the other, then the duel', 1],
-  // Nobody would fall and so bring on the next group.
+  // These groups have nobody whose death would bring the next one.
   ['empty groups are passed over', 999],
 ])('%s', (_, attrId) => {
   SH1vN1v1BattleScene.spawners.set('DHARMA', DharmaWaveMonsterComp);

@@ -2,9 +2,9 @@ import type { SHBattleContext } from '../core/SHBattleContext';
 import type { BuffRow } from '../data/rows';
 import type { SHUnit } from '../unit/SHUnit';
 
-/** A buff handler that decides whether its carrier takes further buffs. */
+/** A buff handler that can refuse further buffs for the unit that has it. */
 export interface BuffCondition {
-  /** `key`: uuid of the buff that asks. False refuses the new buff. */
+  /** `key`: uuid of the buff that checks. Returns false to refuse the new buff. */
   verifyAddBuff(
     key: string,
     caster: SHUnit,

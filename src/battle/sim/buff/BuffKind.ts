@@ -7,23 +7,23 @@ import { BuffStep } from './BuffStep';
 import { SHBuffEffect } from './SHBuffEffect';
 import type { SHBuffState } from './SHBuffState';
 
-/** What makes up a kind of buff. Each function may add to the record of its step. */
+/** Describes a kind of buff. Each function can add changes to the record of its step. */
 export interface BuffDefinition<Content, Run> {
-  /** What the row's content means; by default the text itself. */
+  /** Parses the row's content. By default the text itself is used. */
   content?: (text: string, target: SHUnit, caster: SHUnit) => Content;
-  /** True: nothing is added. */
+  /** Returns true to refuse the buff. */
   refuses?: (row: BuffRow, target: SHUnit, context: SHBattleContext) => boolean;
-  /** The unit carries it now. False: there is nothing to tell, and it neither ticks nor ends by itself. */
+  /** Called when the unit gets the buff. False means no record, no ticks and no end by time. */
   add?: (step: BuffStep<Content, Run>) => false | void;
-  /** False: there is nothing to tell. */
+  /** Called at each tick. False means no record. */
   tick?: (step: BuffStep<Content, Run>) => false | void;
-  /** It ticks once more, when it has come. */
+  /** True if the first tick comes at once. */
   isAppliedAtOnce?: boolean;
-  /** The unit carries it no more. */
+  /** Called when the unit has lost the buff. */
   remove?: (step: BuffStep<Content, Run>) => void;
 }
 
-/** A kind of buff that a few functions describe. */
+/** A kind of buff that is described by a few functions. */
 export class BuffKind<Content = string, Run = undefined> extends SHBuffEffect<Content, Run> {
   constructor(private readonly definition: BuffDefinition<Content, Run> = {}) {
     super();

@@ -3,16 +3,16 @@ import type { AttrChange, BuffRecord } from '../data/BattleRecords';
 import type { SHUnit } from '../unit/SHUnit';
 import type { SHBuffState } from './SHBuffState';
 
-/** A buff comes, ticks or goes: the units and the calculation, and the record that tells of it. */
+/** The beginning, a tick or the end of a buff, with the units, the calculation and the record of this step. */
 export class BuffStep<Content = unknown, Run = unknown> {
   constructor(
     readonly caster: SHUnit,
-    /** The unit that carries it. */
+    /** The unit that has the buff. */
     readonly target: SHUnit,
     readonly state: SHBuffState<Content, Run>,
     readonly context: SHBattleContext,
     readonly record: BuffRecord,
-    /** Who took the buff away; null at a natural end. */
+    /** The unit that removed the buff. Null if it ended by itself. */
     readonly remover: SHUnit | null = null,
   ) {}
 
@@ -20,7 +20,7 @@ export class BuffStep<Content = unknown, Run = unknown> {
     return this.state.contentObj;
   }
 
-  /** Changes the carrier and shows it in the record. Null for companions: nothing changes them. */
+  /** Changes an attribute of the target and adds it to the record. Null for companions, as nothing changes them. */
   change(name: string, amount: number): AttrChange | null {
     const { record } = this;
     record.valueReports ??= [];
@@ -29,7 +29,7 @@ export class BuffStep<Content = unknown, Run = unknown> {
     return change;
   }
 
-  /** Damage over time, credited to the martial art that brought the buff. */
+  /** Deals damage over time. It is credited to the martial art that brought the buff. */
   hurt(damage: number): void {
     this.context.maId = this.state.maId;
     this.change('HP', -damage);

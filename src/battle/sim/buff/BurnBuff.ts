@@ -8,8 +8,8 @@ import { LayeredBuff } from './LayeredBuff';
 import type { SHBuffState } from './SHBuffState';
 
 /**
- * Flares up when its time is over, the harder the more layers the unit has. It stays on the unit then and counts
- * as a layer, until the next fire of its group or a dispel puts it out.
+ * Deals damage when its time is over, more for each layer on the unit. It then stays on the unit and counts as a layer,
+ * until the next fire of its group or a dispel removes it.
  */
 export class BurnBuff extends LayeredBuff<number[]> {
   constructor() {
@@ -32,7 +32,7 @@ export class BurnBuff extends LayeredBuff<number[]> {
     return record;
   }
 
-  /** Put out by the new fire, it does not flare up. */
+  /** A fire that is replaced by a new one ends without its damage. */
   protected override replace(caster: SHUnit, target: SHUnit, present: SHBuffState, context: SHBattleContext): void {
     this.drop(caster, target, present, context, caster);
   }

@@ -5,15 +5,15 @@ import type { BuffStep } from './BuffStep';
 import { SHBuffMgr } from './SHBuffMgr';
 
 interface Frost {
-  /** How many burst. */
+  /** How many layers cause the burst. */
   layers: number;
   coefficient: number;
   chance: number;
-  /** What the burst may leave behind. */
+  /** The buff that the burst can leave. */
   buffId: string;
 }
 
-/** "layers,coefficient,chance,buffId": harmless until enough of them are on one unit; then all burst together. */
+/** "layers,coefficient,chance,buffId": does nothing until a unit has enough layers, which then burst together. */
 export class FrostbiteBuff extends BuffKind<Frost> {
   constructor() {
     super({
@@ -43,7 +43,7 @@ export class FrostbiteBuff extends BuffKind<Frost> {
   }
 }
 
-/** Its buffs carry the name of their group as a tag. */
+/** The buff's group, which its buffs have as a tag. */
 function groupOf({ state }: BuffStep<Frost>): string {
   return state.configLO.group;
 }

@@ -10,13 +10,13 @@ import { SHBuffEffectType } from './SHBuffEffectType';
 import { SHBuffMgr } from './SHBuffMgr';
 
 interface Rescue {
-  /** Share of the maximum HP with which the unit stands up. */
+  /** The revived unit's HP, as a share of its maximum. */
   revive: number;
-  /** Share that it regains when it did not need the buff. */
+  /** The share of HP that the unit gains if the buff ends unused. */
   recover: number;
 }
 
-/** "revive,recover": brings its unit back to life, once a battle. */
+/** "revive,recover": revives its unit, once a battle. */
 export class ImmunoDeathBuff extends BuffKind<Rescue> {
   constructor() {
     super({
@@ -26,7 +26,7 @@ export class ImmunoDeathBuff extends BuffKind<Rescue> {
       },
       tick: rescue,
       remove: (step) => {
-        // The buff of one who died for good heals nobody.
+        // Doesn't heal a unit that is dead for good.
         if (step.content.recover > 0 && !step.target.isDie()) healShare(step, step.content.recover);
         step.record.valueReports = null;
       },

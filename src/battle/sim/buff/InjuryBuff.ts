@@ -9,7 +9,7 @@ import type { BuffStep } from './BuffStep';
 import { SHBuffEffectType } from './SHBuffEffectType';
 import type { SHBuffState } from './SHBuffState';
 
-/** A wound: how deep it is stands when it is struck, and the ticks pay it out in equal parts. */
+/** A wound whose whole damage is set when the buff comes. The ticks deal it in equal parts. */
 export class InjuryBuff extends BuffKind<number[], number> {
   constructor(
     private readonly totalOf: (
@@ -18,7 +18,7 @@ export class InjuryBuff extends BuffKind<number[], number> {
       target: SHUnit,
       context: SHBattleContext,
     ) => number,
-    /** Only hits of skills strike it. */
+    /** True if only hits of skills can cause the wound. */
     isOfSkills = true,
   ) {
     super({

@@ -5,7 +5,7 @@ import type { SHUnit } from '../unit/SHUnit';
 import { BuffKind } from './BuffKind';
 import type { SHBuffState } from './SHBuffState';
 
-/** A new buff takes the place of the one of its group, and has a layer more. */
+/** A new buff replaces the one of its group and has one layer more. */
 export class LayeredBuff<Content = string, Run = undefined> extends BuffKind<Content, Run> {
   override addBuff(
     caster: SHUnit,

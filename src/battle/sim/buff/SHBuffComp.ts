@@ -9,13 +9,13 @@ import type { SHBuffState } from './SHBuffState';
 /** The buffs and shields of one unit, in the order in which they were added. */
 export class SHBuffComp extends SHUnitComp {
   readonly buffStateMap = new Map<number, SHBuffState>();
-  /** What may refuse a new buff, by the uuid of the buff that brought it. */
+  /** The handlers that can refuse new buffs, by the uuid of their own buff. */
   readonly buffConditions = new Map<string, BuffCondition>();
-  /** What is left of each shield, and what it began with, by the uuid of its buff. */
+  /** The remaining and the initial strength of each shield, by the uuid of its buff. */
   readonly buff2Shield = new Map<number, number>();
   readonly buff2MaxShield = new Map<number, number>();
   holyShield: number[] = [];
-  /** Buffs that this unit gave for the length of its present skill. */
+  /** The buffs that this unit gave for the duration of its present skill. */
   followSkillBuffStates: SHBuffState[] = [];
 
   init(): void {
@@ -35,7 +35,7 @@ export class SHBuffComp extends SHUnitComp {
     return this.find((state) => sameId(state.configLO.id, id));
   }
 
-  /** The first buff of that kind. */
+  /** The first buff of this kind. */
   getBuffState(effectType: string): SHBuffState | null {
     return this.find((state) => state.configLO.effectType === effectType);
   }
@@ -44,12 +44,12 @@ export class SHBuffComp extends SHUnitComp {
     return this.filter((state) => state.configLO.dispelType === type);
   }
 
-  /** Each harmful buff counts once, whatever its layers. */
+  /** Counts the harmful buffs. Layers of one buff don't count separately. */
   getDebuffLayer(): number {
     return this.getBuffStateByDispelType(SHBuffDispelType.HARMFUL).length;
   }
 
-  /** Sum of the layers; a buff without layers counts 1. */
+  /** Sum of the layers of all buffs with this tag. A buff without layers counts as 1. */
   getBuffLayerByTag(tag: string): number {
     let layers = 0;
     for (const state of this.buffStateMap.values()) {
@@ -62,7 +62,7 @@ export class SHBuffComp extends SHUnitComp {
     return this.find((state) => state.configLO.tags?.includes(tag) ?? false) !== null;
   }
 
-  /** Despite its name: the oldest shield that still has its buff. */
+  /** Despite its name, this returns the oldest shield that still has its buff. */
   getRandomShieldBuffState(): SHBuffState | null {
     for (const uuid of this.buff2Shield.keys()) {
       const state = this.buffStateMap.get(uuid);

@@ -19,12 +19,12 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
   /** Called when a scene starts a battle, for the kinds that listen to it. */
   registerEvent?(scene: SHBattleScene): void;
 
-  /** The row's content as the handler wants it. */
+  /** Parses the row's content for the handler. */
   decodeContent(_caster: SHUnit, _target: SHUnit, content: string): Content {
     return content as Content;
   }
 
-  /** Takes effect. Null refuses the buff: then nothing further follows. */
+  /** Applies the buff. Null refuses it, and nothing further happens. */
   addBuff0(
     caster: SHUnit,
     target: SHUnit,
@@ -57,7 +57,7 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     return this.record(caster, target, state, BuffAlterType.REMOVE);
   }
 
-  /** `content` replaces that of the row. Null when the buff was refused. */
+  /** `content` replaces that of the row. Null if the buff was refused. */
   addBuff(
     caster: SHUnit,
     target: SHUnit,
@@ -73,7 +73,7 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     return this.addState(caster, target, row, context, content);
   }
 
-  /** Adds without regard to the group's cap, for kinds with a rule of their own. */
+  /** Adds the buff without the limit of its group, for kinds with a rule of their own. */
   addState(
     caster: SHUnit,
     target: SHUnit,
@@ -84,7 +84,7 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     return this.start(caster, target, this.initBuffState(caster, target, row, content as Content, context), context);
   }
 
-  /** Puts a state that was made before on its target. */
+  /** Puts a prepared buff on its target. */
   start(
     caster: SHUnit,
     target: SHUnit,
@@ -115,7 +115,7 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     return state;
   }
 
-  /** One tick now; the buff ends with its last one. */
+  /** Runs one tick now. The last one also ends the buff. */
   execBuff(caster: SHUnit, target: SHUnit, state: SHBuffState<Content, Run>, context: SHBattleContext): void {
     if (!this.isOn(target, state)) return;
     const record = this.execBuff0(caster, target, state, context);
@@ -125,7 +125,7 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     else this.timingExecBuff(caster, target, state, context);
   }
 
-  /** The record of the removal, which the caller reports; null when the buff was gone already. */
+  /** Returns the record of the removal for the caller to report. Null if the buff was already gone. */
   removeBuff(
     caster: SHUnit,
     target: SHUnit,
@@ -139,7 +139,7 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     return record;
   }
 
-  /** A BUFF record without changes. */
+  /** Creates a BUFF record without changes. */
   record(caster: SHUnit, target: SHUnit, state: SHBuffState<Content, Run>, alterType: BuffAlterType): BuffRecord {
     return {
       type: BattleReportType.BUFF,
@@ -160,7 +160,7 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     return oldest;
   }
 
-  /** Removes a buff and reports it. A group may hold several kinds, and each knows how to undo its own. */
+  /** Removes a buff and reports it. Uses the handler of that buff's own kind, since a group can hold several kinds. */
   protected drop(
     caster: SHUnit,
     target: SHUnit,
@@ -177,14 +177,14 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     return target.buffs.buffStateMap.get(state.uuid) === state;
   }
 
-  /** The passive stays with the target when the buff ends. It knows the last buff that brought it. */
+  /** Adds the buff's passive, which stays after the buff ends. It remembers the last buff that brought it. */
   private addPassive(caster: SHUnit, target: SHUnit, state: SHBuffState<Content, Run>, context: SHBattleContext): void {
     const { passiveId, id } = state.configLO;
     const passive = passiveId ? SHPassiveMgr.addPassiveByBuff(caster, target, context, passiveId, id) : null;
     if (passive) passive.buffState = state;
   }
 
-  // One handler schedules for many buffs, so no entry may replace another: `cover` is off below.
+  // `cover` is off, because one handler has entries for many buffs and none may replace another.
 
   private timingExecBuff(
     caster: SHUnit,

@@ -53,13 +53,13 @@ export const SHBuffEffectType = {
     'ADD_USEFUL_BUFF_FAIL_PRO',
     'SKILL_DELAY_BUFF',
   ),
-  /** The leading blank stands in the data. */
+  /** The table's text has this leading blank. */
   CHANGE_SELECTID_ADD_PASSIVE: ' CHANGE_SELECTID_ADD_PASSIVE',
   PER_SHIELD_MP_IMPROVE: 'PER_SHIELD_IMPROVE',
 } as const;
 export type SHBuffEffectType = NameOf<typeof SHBuffEffectType>;
 
-/** How a buff runs: until it is removed, in ticks, or (any other text) for a span of time. */
+/** How a buff runs: until it is removed, in ticks, or (with any other text) for a duration. */
 export const SHBuffType = names('ONCE', 'REPEAT');
 export type SHBuffType = NameOf<typeof SHBuffType>;
 

@@ -17,7 +17,7 @@ function stageWith(row: object, setup: StageSetup = {}) {
   return { stage, attacker, defender, context, add, told };
 }
 
-test('a timed buff ends after its time, or later when it was delayed', () => {
+test('a timed buff ends after its time, or later if it was delayed', () => {
   const { stage, add, told } = stageWith({ buffType: 'TIME', time: 5000 });
   const state = add();
   stage.run(1000);
@@ -29,7 +29,7 @@ test('a timed buff ends after its time, or later when it was delayed', () => {
   ]);
 });
 
-test('a repeating buff ends with its last tick; a delay is one tick more, a refresh all of them', () => {
+test('a repeating buff ends with its last tick; a delay adds one tick, and a refresh restores all', () => {
   const { stage, add, told } = stageWith({ buffType: 'REPEAT', time: 1000, effectTimes: 3 });
   const heard: unknown[] = [];
   stage.scene.on(SHEventType.BUFF_END, {}, () => heard.push('end'));
@@ -47,7 +47,7 @@ test('a repeating buff ends with its last tick; a delay is one tick more, a refr
   expect(heard).toEqual(['end', 'removed']);
 });
 
-test('a full group lets its oldest buff go before the new one comes', () => {
+test('a full group loses its oldest buff before the new one comes', () => {
   const { stage, add, defender } = stageWith({ buffType: 'ONCE', layer: 2 });
   const states = [add(), add(), add()];
   expect([...defender.buffs.buffStateMap.values()]).toEqual(states.slice(1));
@@ -55,14 +55,14 @@ test('a full group lets its oldest buff go before the new one comes', () => {
   expect(SHBuffMgr.removeBuff(defender, states[0] as never, new SHBattleContext(), null)).toBe(false);
 });
 
-test('one grant may add several layers, of which the last is remembered', () => {
+test('one call can add several layers, and returns the last', () => {
   const { add, defender, context } = stageWith({ buffType: 'ONCE', addLayer: 3 });
   const state = add();
   expect(defender.buffs.buffStateMap.size).toBe(3);
   expect(context.getTempInfo(defender, SHTempInfoKey.ADD_BUFF)).toEqual([state]);
 });
 
-test('buffs may be refused, and companions take none, yet the roll is made', () => {
+test('buffs can be refused, and companions take none, but the random number is drawn anyway', () => {
   const { stage, attacker, defender, context, add } = stageWith(
     { buffType: 'ONCE' },
     { defenders: [{ type: 'PARTNER', skillIds: [] }] },
@@ -79,7 +79,7 @@ test('buffs may be refused, and companions take none, yet the roll is made', () 
   expect([add('NONE'), stage.told('BUFF'), said]).toEqual([null, [], ['buffId not found NONE']]);
 });
 
-test('the passive of a buff comes once for all equal buffs and stays', () => {
+test('the passive of a buff is added once for all equal buffs, and stays', () => {
   const { stage, add, defender } = stageWith(
     { buffType: 'TIME', time: 100, passiveId: 'P' },
     { passives: [{ id: 'P', type: 'SUCK_MP', phases: ['EFFECT_ADJUST'] }] },

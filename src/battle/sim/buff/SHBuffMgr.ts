@@ -18,9 +18,9 @@ import type { SHBuffEffect } from './SHBuffEffect';
 import { SHBuffDispelType, SHBuffEffectType } from './SHBuffEffectType';
 import type { SHBuffState } from './SHBuffState';
 
-/** The one way by which buffs come, tick and go. */
+/** Adds, ticks and removes all buffs. */
 export class SHBuffMgr {
-  /** The new buff; null when the target refuses it or the tables do not know it. */
+  /** The new buff. Null if the target refuses it or the tables don't have it. */
   static addBuff(caster: SHUnit, target: SHUnit, buffId: Id, context: SHBattleContext): SHBuffState | null {
     const row = rowOf(buffId);
     if (!row || target.data.type === BattleUnitType.PARTNER) return null;
@@ -40,7 +40,7 @@ export class SHBuffMgr {
     return state;
   }
 
-  /** Rolls first: a buff that is refused afterwards has drawn all the same. `source`: what adds it. */
+  /** Draws a random number first, even if the buff is then refused. `source`: what adds the buff. */
   static addBuffByPro(
     caster: SHUnit,
     target: SHUnit,
@@ -56,7 +56,7 @@ export class SHBuffMgr {
     return state;
   }
 
-  /** With a content of the caller's own. Nobody may refuse it. */
+  /** Adds a buff with the caller's own content. It can't be refused. */
   static addBuffByContentObj(
     caster: SHUnit,
     target: SHUnit,
@@ -83,7 +83,7 @@ export class SHBuffMgr {
     return true;
   }
 
-  /** `remover`: who caused it, null at a natural end. False when there was nothing to remove. */
+  /** `remover`: the unit that removes the buff, or null if it ends by itself. False if there was nothing to remove. */
   static removeBuff(target: SHUnit, state: SHBuffState, context: SHBattleContext, remover: SHUnit | null): boolean {
     const record = handlerOf(state.configLO.effectType)?.removeBuff(state.caster, target, state, context, remover);
     if (!record) return false;
@@ -91,7 +91,7 @@ export class SHBuffMgr {
     return true;
   }
 
-  /** Lets a buff act for one tick. */
+  /** Runs one tick of a buff. */
   static execBuff(target: SHUnit, state: SHBuffState, context: SHBattleContext): void {
     handlerOf(state.configLO.effectType)?.execBuff(state.caster, target, state, context);
   }

@@ -2,28 +2,28 @@ import type { BuffRow } from '../data/rows';
 import type { SHUnit } from '../unit/SHUnit';
 import { SHBuffEffectType, SHBuffType } from './SHBuffEffectType';
 
-/** One buff on a unit. Everything that its handler remembers about it stands here. */
+/** One buff on a unit, with all that its handler remembers of it. */
 export class SHBuffState<Content = unknown, Run = unknown> {
-  /** Identity in the scene. */
+  /** The buff's id in the scene. */
   uuid = -1;
   configLO!: BuffRow;
   caster!: SHUnit;
-  /** The unit that carries it. */
+  /** The unit that has the buff. */
   target!: SHUnit;
-  /** What the handler made of the row's content. */
+  /** The row's content as the handler has parsed it. */
   contentObj!: Content;
-  /** The handler's working value. */
+  /** The handler's own data for this buff. */
   runObj?: Run;
   addTime = 0;
-  /** ms: a tick, or the whole life. */
+  /** The time between ticks, or the whole duration, in ms. */
   time = 0;
   endTime = 0;
-  /** Ticks that are still due. */
+  /** The number of remaining ticks. */
   exceTimes = 0;
-  /** Only for buffs that stack. */
+  /** The number of layers, for buffs that have them. */
   layer?: number;
   intensity = 1;
-  /** The martial art to which its damage is credited. */
+  /** The martial art to which the buff's damage is credited. */
   maId: string | number | null = null;
 
   init(caster: SHUnit, configLO: BuffRow, content: Content): this {
@@ -38,7 +38,7 @@ export class SHBuffState<Content = unknown, Run = unknown> {
     return this;
   }
 
-  /** All ticks again. The end of a timed buff does not move. */
+  /** Restores all ticks. The end of a timed buff doesn't move. */
   refresh(): void {
     this.exceTimes = this.configLO.effectTimes;
   }
@@ -47,13 +47,13 @@ export class SHBuffState<Content = unknown, Run = unknown> {
     this.exceTimes--;
   }
 
-  /** One more tick, or a later end. */
+  /** Adds one tick, or moves the end by this time. */
   delay(ms: number): void {
     if (this.configLO.buffType === SHBuffType.REPEAT) this.exceTimes++;
     else this.endTime += ms;
   }
 
-  /** Whether its loss counts as the loss of a shield. */
+  /** True if the end of this buff counts as the loss of a shield. */
   isShield(): boolean {
     const { effectType } = this.configLO;
     return effectType === SHBuffEffectType.HP_PER_SHILED || effectType === SHBuffEffectType.ATTACK_PER_SHILED;

@@ -6,7 +6,7 @@ import type { SHUnit } from '../unit/SHUnit';
 import { BuffKind } from './BuffKind';
 import type { SHBuffState } from './SHBuffState';
 
-/** Equal buffs on one unit are layers of one, up to the row's `layer`. Each new layer makes it last anew. */
+/** Equal buffs on one unit are layers of one buff, up to the row's `layer`. Each new layer restarts its time. */
 export class StackedBuff<Content = string, Run = undefined> extends BuffKind<Content, Run> {
   override addBuff(
     caster: SHUnit,
@@ -32,7 +32,7 @@ export class StackedBuff<Content = string, Run = undefined> extends BuffKind<Con
     return state;
   }
 
-  /** A record for each layer, so that whoever watches counts them down. */
+  /** Reports each layer by a record of its own, so that views can count them down. */
   override removeBuff0(
     target: SHUnit,
     state: SHBuffState<Content, Run>,

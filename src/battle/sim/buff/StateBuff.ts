@@ -6,7 +6,7 @@ import type { SHUnit } from '../unit/SHUnit';
 import { SHBuffEffect } from './SHBuffEffect';
 import type { SHBuffState } from './SHBuffState';
 
-/** The unit is in a state while it has the buff; several such buffs hold it together. */
+/** Sets a state of the unit while it has the buff. With several such buffs the state ends with the last. */
 export class StateBuff extends SHBuffEffect {
   constructor(protected readonly state: UnitState) {
     super();

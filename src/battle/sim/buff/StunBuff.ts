@@ -6,7 +6,7 @@ import type { SHUnit } from '../unit/SHUnit';
 import type { SHBuffState } from './SHBuffState';
 import { StateBuff } from './StateBuff';
 
-/** The unit drops whatever it is doing, which counts for the martial art that stunned it. */
+/** Interrupts the unit. The interruption is credited to the martial art that brought the buff. */
 export class StunBuff extends StateBuff {
   constructor() {
     super(UnitState.STUN);

@@ -1,6 +1,6 @@
 import { Pool, type PooledClass } from '#framework/core/Pool';
 
-/** A pool that belongs to somebody: each object is initialised with the owner first. */
+/** A pool with an owner, which each object gets first when it is initialised. */
 export class FixedPool<Owner> extends Pool {
   constructor(private data: Owner) {
     super();

@@ -1,13 +1,13 @@
 /**
- * The leaves of one kind (buff handlers, passive effects, selectors, ...) by the type that the tables write.
- * The tables of leaves are entered once, when the simulation is loaded.
+ * The handlers of one kind (of buffs, passive effects, selectors and so on), by the type that the tables write. They
+ * are registered once, when the simulation is loaded.
  */
 export class LeafRegistry<Leaf> {
   private readonly leaves = new Map<string, Leaf>();
 
   constructor(readonly kind: string) {}
 
-  /** A type that is there already is a mistake of ours. */
+  /** Throws if the type already exists. */
   add(leaves: Readonly<Partial<Record<string, Leaf>>>): void {
     for (const [type, leaf] of Object.entries(leaves)) {
       if (!leaf) continue;

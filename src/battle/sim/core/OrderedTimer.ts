@@ -2,31 +2,31 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 import { NX_CLEAR_ALL, Timer } from '#framework/core/Timer';
 import type { TimerHandler, TimerMethod } from '#framework/core/TimerHandler';
 
-/** Emptied entries that a pass in list order tolerates before it drops them. */
+/** How many cleared entries may stay in the list before an unordered pass removes them. */
 const MAX_EMPTIED = 22;
 
 /**
- * Runs the entries of a battle by due time and then by number. The list is always kept in that order, so that
- * nothing has to be sorted while time passes.
+ * Runs the entries of a battle by due time and then by number. The list is always kept in this order, so that it
+ * doesn't have to be sorted at each step.
  */
 export abstract class OrderedTimer extends Timer {
-  /** Battle time of the entry that runs now, or ran last. */
+  /** Battle time of the running entry, or of the last one. */
   sceneTime = 0;
-  /** Due time of the entry that runs now; 0 between entries. */
+  /** Due time of the running entry. 0 between entries. */
   sceneCount = 0;
-  /** Set it after changing the due time or the number of an entry. */
+  /** Set this after changing the due time or the number of an entry. */
   needSort = false;
 
-  /** Otherwise entries run as they stand in the list: cheaper, and good enough where nobody repeats the battle. */
+  /** If false, entries run in the order of the list. This is faster, and enough for battles that nobody repeats. */
   protected isOrdered = true;
-  /** Entries were made or moved on since the list was last put in order. */
+  /** True if entries were added or moved since the list was last sorted. */
   protected hasChanged = false;
   private hasEmptied = false;
   private _gid = 1;
   private _handlerGid = 1;
   private filterGid = new Set<number>();
 
-  /** Number of the entry that runs now, or ran last. */
+  /** Number of the running entry, or of the last one. */
   getHandlerGid(): number {
     return this._handlerGid;
   }
@@ -36,14 +36,14 @@ export abstract class OrderedTimer extends Timer {
     this.hasEmptied = true;
   }
 
-  /** Without a caller: every entry. */
+  /** Clears all entries if no caller is given. */
   override clearAll(caller: unknown = NX_CLEAR_ALL): void {
     super.clearAll(caller);
     this.hasEmptied = true;
     if (caller === NX_CLEAR_ALL) this._clearHandlers();
   }
 
-  /** This number is never handed out: an entry that replays a recorded act gets it by hand. */
+  /** Reserves this number for an entry that repeats a recorded action. */
   addFilterGid(gid: number): void {
     this.filterGid.add(gid);
   }
@@ -54,7 +54,7 @@ export abstract class OrderedTimer extends Timer {
     return gid;
   }
 
-  /** Back to time 0 without entries. */
+  /** Returns to time 0 and removes all entries. */
   override reset(): void {
     super.reset();
     this.filterGid.clear();
@@ -63,7 +63,7 @@ export abstract class OrderedTimer extends Timer {
     this.needSort = this.hasChanged = this.hasEmptied = false;
   }
 
-  /** By due time, then by number; the emptied ones are dropped. */
+  /** Sorts the entries by due time and then by number, and removes the cleared ones. */
   sortHandlers(): void {
     this._clearHandlers();
     this._handlers.sort(compare);
@@ -75,7 +75,7 @@ export abstract class OrderedTimer extends Timer {
     this.hasEmptied = false;
   }
 
-  /** Lets that much time pass. */
+  /** Lets this much time pass. */
   protected pass(length: number): void {
     this._delta = length;
     this.currTimer += length;
@@ -86,8 +86,8 @@ export abstract class OrderedTimer extends Timer {
   }
 
   /**
-   * The first entry runs while it is due; what an entry made or moved takes its place before the next one.
-   * After an entry that changed nothing, the pass ends at one that was emptied meanwhile: the server does the same.
+   * Runs the first entry while it is due. Entries that it has added or moved are sorted in before the next one. As on
+   * the server, an entry that changed nothing is followed by the end of the pass if the next one was cleared.
    */
   private runInOrder(): void {
     const handlers = this._handlers;
@@ -149,14 +149,14 @@ export abstract class OrderedTimer extends Timer {
     }
   }
 
-  /** Puts the list in order after a change; without one it stays as it is, emptied entries included. */
+  /** Sorts the list after a change. Without one it stays as it is, with its cleared entries. */
   protected settle(): void {
     if (this.needSort) this.sortHandlers();
     else if (this.hasChanged && this.hasEmptied) this._clearHandlers();
     this.hasChanged = false;
   }
 
-  /** Moves an entry, new or due at another time, to its place among the others. */
+  /** Moves an entry that is new or has another due time to its place in the order. */
   protected place(handler: TimerHandler): void {
     const handlers = this._handlers;
     const at = handlers.lastIndexOf(handler);

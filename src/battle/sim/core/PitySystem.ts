@@ -6,11 +6,11 @@ export interface PityStats {
   expectedHit: number;
 }
 
-/** Bends each chance towards its expected rate, so that no streak of luck or bad luck lasts. */
+/** Adjusts each chance towards its expected rate, which prevents long series of hits or misses. */
 export class PitySystem {
   private readonly stats = new Map<string, PityStats>();
 
-  /** Draws exactly once, also for chances of 0 and 1. */
+  /** Always draws exactly one number, even for chances of 0 and 1. */
   hit(key: string, chance: number, random: SeededRandom): boolean {
     const stats = this.statsOf(key);
     stats.totalAttacks++;
@@ -23,7 +23,7 @@ export class PitySystem {
     return isHit;
   }
 
-  /** `deficit`: how many hits the key is owed; negative when it had too many. */
+  /** `deficit`: how many hits are missing for this key. Negative if it had too many. */
   getAdjustedChance(deficit: number, chance: number): number {
     let adjusted = chance;
     if (deficit > 0) adjusted = chance + (1 - chance) * Math.min(1, Math.sqrt(deficit) / Math.sqrt(2));
@@ -39,10 +39,10 @@ export class PitySystem {
     this.stats.delete(key);
   }
 
-  /** Drops all keys that begin with the id of a unit that is gone for good. */
+  /** Removes all keys that begin with the id of a unit that is gone for good. */
   forget(unitId: string): void {
     for (const key of this.stats.keys()) {
-      // "D:1" is not "D:12".
+      // "D:1" must not match "D:12".
       if (key.startsWith(unitId) && !/\d/.test(key.charAt(unitId.length))) this.stats.delete(key);
     }
   }

@@ -1,4 +1,4 @@
-/** Sums by attribute name, in the order in which the names were first met. */
+/** Sums by attribute name, in the order in which the names were first added. */
 export class SHAttrContext {
   readonly attrMap = new Map<string, number>();
 

@@ -8,20 +8,19 @@ import type { SHTempInfoKey } from './SHTempInfoKey';
 import { type FactOf, TempInfo } from './TempInfo';
 
 /**
- * One calculation: an effect on one target, a passive that answers an event, a buff's tick. It collects
- * changes that are applied together at the end, bonuses that only its own formulas see, and facts that
- * later steps ask for.
+ * One calculation: an effect on one target, a passive that answers an event, or a buff's tick. It collects changes that
+ * are applied together at the end, bonuses for its own formulas only, and facts for its later steps.
  */
 export class SHBattleContext {
   /** The martial art to which damage and healing are credited. */
   maId: string | number | null = null;
-  /** Staged changes by unit, in the order in which the units were first touched. */
+  /** Collected changes by unit, in the order in which the units were first changed. */
   unit2AttrContext = new Map<SHUnit, SHAttrContext>();
   skillContext: SHSkillContext | null = null;
   skillEffect: SHEffectChain | null = null;
-  /** The passive whose effect runs now. */
+  /** The passive whose effect is running. */
   passiveState: SHPassiveState | null = null;
-  /** What is adding a buff by chance now: a passive, an effect or a start effect. */
+  /** What is now adding a buff by chance: a passive, a skill effect or a start effect. */
   source: unknown = null;
   /** The unit to which the skill effect is applied. */
   target: SHUnit | null = null;
@@ -37,7 +36,7 @@ export class SHBattleContext {
     this.skillContext = skillContext;
   }
 
-  /** Stages a change. */
+  /** Collects a change, which is applied at the end. */
   addValue(unit: SHUnit, name: string, value: number): void {
     accumulatorOf(this.unit2AttrContext, unit).merge(name, value);
   }
@@ -46,12 +45,12 @@ export class SHBattleContext {
     return this.unit2AttrContext.get(unit)?.getVal(name) ?? 0;
   }
 
-  /** Forgets the staged changes; bonuses and facts stay. */
+  /** Removes the collected changes, but keeps bonuses and facts. */
   clearValue(): void {
     this.unit2AttrContext.clear();
   }
 
-  /** A bonus that formulas read on top of the unit's attribute, in this calculation only. */
+  /** Adds a bonus to the unit's attribute for the formulas of this calculation only. */
   mergeEffectAttr(unit: SHUnit, name: string, value: number): void {
     this.effectAttrContext ??= new Map();
     accumulatorOf(this.effectAttrContext, unit).merge(name, value);

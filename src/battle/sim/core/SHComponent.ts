@@ -2,8 +2,8 @@ import type { SHSceneTimer } from './SHSceneTimer';
 import type { SNode } from './SNode';
 
 /**
- * Base of everything that acts in a battle by itself. It starts when it is added, is enabled one step of the
- * clock later and updates from the step after that.
+ * Base class of everything that acts in a battle by itself. A component starts when it is added, is enabled one step of
+ * the clock later, and is updated from the next step on.
  */
 export abstract class SHComponent<Owner extends SNode = SNode> {
   owner!: Owner;
@@ -11,24 +11,24 @@ export abstract class SHComponent<Owner extends SNode = SNode> {
   _enable = true;
   isInit = false;
 
-  /** Once, when it is first added. */
+  /** Called once, when the component is first added. */
   onAwake(): void {}
 
-  /** At every add. */
+  /** Called each time the component is added. */
   onStart(): void {}
 
   onEnable(): void {}
 
   onDisable(): void {}
 
-  /** Each step of the clock while enabled. */
+  /** Called at each step of the clock while the component is enabled. */
   onUpdate?(): void;
 
   get enable(): boolean {
     return this._enable;
   }
 
-  /** Enabling runs `onEnable` at once and again with the next step, when updates begin. */
+  /** Enabling calls `onEnable` at once, and again with the next step, when the updates begin. */
   set enable(value: boolean) {
     if (!value) {
       this.disable();
@@ -39,7 +39,7 @@ export abstract class SHComponent<Owner extends SNode = SNode> {
     this.timer.frameOnce(1, this, this.enter);
   }
 
-  /** Its own entries on the clock are dropped. */
+  /** Also removes the component's own entries from the clock. */
   disable(): void {
     this._enable = false;
     this.onDisable();

@@ -9,7 +9,7 @@ function clock(frameRate?: number): SHSceneTimer {
   return timer;
 }
 
-test('entries due together run in the order of their making, and what they make is timed from their due time', () => {
+test('entries due together run in the order of their creation, and new ones are timed from their due time', () => {
   const timer = clock();
   const log: [string, number][] = [];
   const note = (name: string) => log.push([name, timer.sceneTime]);
@@ -45,14 +45,14 @@ test.each([
   expect(steps.map((time, index) => time - (steps[index - 1] ?? 0))).toEqual(passes);
 });
 
-test.each([120, 60, 25, 10])('a battle keeps its pace at %i frames a second', (frameRate) => {
+test.each([120, 60, 25, 10])('a battle runs at the same speed at %i frames a second', (frameRate) => {
   const timer = clock();
   for (let i = 0; i < 3 * frameRate; i++) Timer.gSysTimer.step(1000 / frameRate);
   timer.clearUpdate();
   expect(Math.abs(timer.currTimer - 3000)).toBeLessThanOrEqual(33);
 });
 
-test('while the battle waits for one unit, only what that unit does goes on', () => {
+test('while the battle waits for one unit, only the entries of that unit run', () => {
   const timer = clock();
   const [partner, other] = [{}, {}];
   const log: [string, number, number][] = [];
@@ -71,7 +71,7 @@ test('while the battle waits for one unit, only what that unit does goes on', ()
   ]);
 });
 
-test('haste shortens what a unit still has to wait', () => {
+test('haste shortens the remaining waiting time of a unit', () => {
   const timer = clock();
   const handler = timer.once(1000, 'x', () => {});
   if (!handler) throw new Error('no entry');
@@ -82,7 +82,7 @@ test('haste shortens what a unit still has to wait', () => {
   expect(() => timer.fixHandlerScale(handler, 0)).toThrow('scale 必须大于 0');
 });
 
-test('what a running entry clears does not hold up those behind it when it also changes a speed', () => {
+test('an entry that clears others and changes a speed does not delay those behind it', () => {
   const timer = clock();
   let hasRun = false;
   timer.once(10, 'a', () => {
@@ -105,7 +105,7 @@ interface Entry {
   run: (() => void) | null;
 }
 
-/** The clock as plainly as it can be said: everything is sorted again after every change. */
+/** The clock in its simplest form: sorts all entries again after every change. */
 class PlainClock {
   time = 0;
   private running = 0;
@@ -149,7 +149,7 @@ class PlainClock {
   }
 }
 
-/** A tangle of entries that make, repeat and clear each other. */
+/** Makes entries that create, repeat and clear each other. */
 function tangle(
   random: SeededRandom,
   add: (delay: number, repeat: boolean, run: () => void) => () => void,
@@ -172,32 +172,29 @@ function tangle(
   return log;
 }
 
-test.each([1, 2, 3, 4, 5])(
-  'the list that is kept in order runs like one that is always sorted again (seed %i)',
-  (seed) => {
-    const plain = new PlainClock();
-    const expected = tangle(
-      new SeededRandom(seed),
-      (delay, repeat, run) => {
-        const entry = plain.add(delay, repeat, run);
-        return () => {
-          entry.run = null;
-        };
-      },
-      () => plain.step(),
-    );
-    const timer = clock();
-    const log = tangle(
-      new SeededRandom(seed),
-      (delay, repeat, run) => {
-        const caller = {};
-        if (repeat) timer.loop(delay, caller, run);
-        else timer.once(delay, caller, run);
-        return () => timer.clearAll(caller);
-      },
-      () => timer._update(),
-    );
-    expect(expected.length).toBeGreaterThan(500);
-    expect(log).toEqual(expected);
-  },
-);
+test.each([1, 2, 3, 4, 5])('the ordered list runs like one that is always sorted again (seed %i)', (seed) => {
+  const plain = new PlainClock();
+  const expected = tangle(
+    new SeededRandom(seed),
+    (delay, repeat, run) => {
+      const entry = plain.add(delay, repeat, run);
+      return () => {
+        entry.run = null;
+      };
+    },
+    () => plain.step(),
+  );
+  const timer = clock();
+  const log = tangle(
+    new SeededRandom(seed),
+    (delay, repeat, run) => {
+      const caller = {};
+      if (repeat) timer.loop(delay, caller, run);
+      else timer.once(delay, caller, run);
+      return () => timer.clearAll(caller);
+    },
+    () => timer._update(),
+  );
+  expect(expected.length).toBeGreaterThan(500);
+  expect(log).toEqual(expected);
+});

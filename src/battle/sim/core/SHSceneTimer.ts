@@ -4,17 +4,16 @@ import type { TimerArgs, TimerHandler, TimerMethod } from '#framework/core/Timer
 import { OrderedTimer } from './OrderedTimer';
 import { simLog } from './simLog';
 
-/** On whose behalf an entry is made; only its identity matters. */
+/** The unit for which an entry is made. Only compared by identity. */
 type ClockUnit = object | null;
 
-/** A shorter period would keep one step busy for ever. */
+/** With a shorter period, one step would run for ever. */
 const MIN_PERIOD_MS = 0.01;
 
 /**
- * The virtual clock of a battle: everything that happens in it is an entry here. In ordered mode the
- * entries run by due time and then by number, whatever the device, the frame rate or the playback speed,
- * so one seed always gives one battle. An entry made inside a running one is timed from the exact due time
- * of that one, not from the step that happened to reach it.
+ * The virtual clock of a battle, on which everything that happens is an entry. In ordered mode entries run by due time
+ * and then by number, whatever the device, frame rate or playback speed, so one seed always gives the same battle. An
+ * entry that is created by a running one is timed from the exact due time of that one, not from the present step.
  */
 export class SHSceneTimer extends OrderedTimer {
   /** Step of the idle battle, in ms. */
@@ -25,13 +24,13 @@ export class SHSceneTimer extends OrderedTimer {
   timePause = false;
   pauseEndTime = 0;
   pauseUnit: ClockUnit = null;
-  /** A value that was not a number reached a unit's HP. */
+  /** True if a unit's HP was to be set to NaN. */
   hasError = false;
-  /** How many steps one call of the frame loop stands for. */
+  /** Returns how many steps one call of the frame loop makes. */
   fpsRate: () => number = () => 1;
 
   private _frameRate = SHSceneTimer.slow_frameRate;
-  /** Tells a running step that its battle is over. */
+  /** Number of the battle, by which a running step sees that its own battle is over. */
   private battle = 0;
 
   /** See `setFrameRate`. */
@@ -49,24 +48,24 @@ export class SHSceneTimer extends OrderedTimer {
     return this.currTimer;
   }
 
-  /** 1: the fast step in list order. Otherwise ordered, with that many ms a step; none gives the slow step. */
+  /** 1 sets fast steps in list order. Any other number sets ordered steps of this many ms, and none the slow step. */
   setFrameRate(frameRate?: number): number {
     const rate = frameRate !== undefined && frameRate <= 0 ? 1 : frameRate;
     const isFast = rate === 1 || rate === SHSceneTimer.fast_frameRate;
     return this.setStep(isFast ? SHSceneTimer.fast_frameRate : (rate ?? SHSceneTimer.slow_frameRate), rate !== 1);
   }
 
-  /** Steps of that many ms in list order. */
+  /** Sets steps of this many ms in list order. */
   setFrameRateNotSort(frameRate: number): number {
     return this.setStep(frameRate > 0 ? frameRate : 1, false);
   }
 
-  /** No longer steps with the frame loop. */
+  /** Stops the steps of the frame loop. */
   clearUpdate(): void {
     Timer.gSysTimer.clear(this, this._update);
   }
 
-  /** `unit`: on whose behalf; it matters while the battle pauses for a unit. */
+  /** `unit`: the unit for which the entry is made. It matters while the battle waits for one unit. */
   override once<Args extends unknown[]>(
     delay: number,
     caller: unknown,
@@ -115,7 +114,7 @@ export class SHSceneTimer extends OrderedTimer {
     return this.loop(frames * this._frameRate, caller, method, args, cover, false, unit);
   }
 
-  /** As `once`, but a delay of 0 still makes an entry, which runs later in this step. */
+  /** Like `once`, but a delay of 0 also creates an entry, which runs later in this step. */
   soon<Args extends unknown[]>(
     delay: number,
     caller: unknown,
@@ -131,7 +130,7 @@ export class SHSceneTimer extends OrderedTimer {
     this.scale = scale > 0 ? scale : 1;
   }
 
-  /** Back to time 0 without entries; step, mode and speed stay. */
+  /** Returns to time 0 and removes all entries. Step, mode and speed stay. */
   override reset(): void {
     const { scale } = this;
     super.reset();
@@ -141,10 +140,7 @@ export class SHSceneTimer extends OrderedTimer {
     this.battle++;
   }
 
-  /**
-   * Holds the battle time for everybody but the unit, whose entries made from now on still run.
-   * A companion's entrance uses it.
-   */
+  /** Stops the battle time for all but this unit, whose new entries still run. Used for the entrance of a companion. */
   sceneTimePause(ms: number, unit: ClockUnit): void {
     this.pauseUnit = unit;
     this.pauseEndTime = this.currTimer + ms;
@@ -156,7 +152,7 @@ export class SHSceneTimer extends OrderedTimer {
     this.once(ms, this, this.endTimePause, null, false, unit);
   }
 
-  /** Runs the clock without waiting until `isEnd`, or until the budget is spent and `onBudget` has ended the battle. */
+  /** Runs the clock without waiting until `isEnd`, or until the time is used up and `onBudget` has ended the battle. */
   skip(budgetMs: number, isEnd: () => boolean, onBudget?: () => void): void {
     this._clearHandlers();
     const start = hostSources.now();
@@ -165,7 +161,7 @@ export class SHSceneTimer extends OrderedTimer {
       if (isEnd()) break;
       if (onBudget && hostSources.now() - start >= budgetMs) {
         onBudget();
-        // Also a battle that has no end: nothing would stop it later.
+        // Also leaves a battle that has no end, as nothing would stop it later.
         break;
       }
     }
@@ -173,7 +169,7 @@ export class SHSceneTimer extends OrderedTimer {
     this.currTimer = 0;
   }
 
-  /** Rescales what the unit's entries still have to wait. */
+  /** Scales the remaining waiting time of the unit's entries. */
   fixUnitHandler(scale: number, unitId: string): void {
     this.hasChanged = true;
     for (const handler of this._handlers) {
@@ -185,7 +181,7 @@ export class SHSceneTimer extends OrderedTimer {
     if (this.rescale(handler, scale) && this.isOrdered) this.place(handler);
   }
 
-  /** One call of the frame loop: as many steps as speed and frame rate ask for. */
+  /** Called by the frame loop. Makes as many steps as the speed and the frame rate require. */
   _update(): void {
     const steps = this.scale * this.fpsRate();
     this._delta = 0;
@@ -196,12 +192,12 @@ export class SHSceneTimer extends OrderedTimer {
       return;
     }
     let left = steps;
-    // An entry may end the battle, and whoever hears of it may start the next one on this clock.
+    // An entry can end the battle, and a listener may then start the next one on this clock.
     for (; left >= 1 && this.isRunning(battle); left--) this.pass(this._frameRate);
     if (left > 0 && this.isRunning(battle)) this.pass(this._frameRate * left);
   }
 
-  /** True when the entry is due at another time now. */
+  /** True if the entry's due time has changed. */
   private rescale(handler: TimerHandler, scale: number): boolean {
     if (!(scale > 0)) throw new Error('scale 必须大于 0');
     const ratio = handler.scale / scale;
@@ -223,13 +219,13 @@ export class SHSceneTimer extends OrderedTimer {
     this._frameRate = length;
     this.isOrdered = isOrdered;
     this.needSort = true;
-    // There may be fewer frames than steps. Who takes the fast ones says with `fpsRate` how many a frame holds.
+    // There may be fewer frames than steps. For fast steps, `fpsRate` returns how many belong to a frame.
     const makesUp = length !== SHSceneTimer.fast_frameRate;
     Timer.gSysTimer.loop(length, this, this._update, null, true, makesUp);
     return length;
   }
 
-  /** The delay to make an entry with, once the list is in order. */
+  /** Sorts the list, and returns the delay for a new entry. */
   private prepare(delay: number): number {
     this.hasChanged = true;
     if (this.isOrdered) this.settle();

@@ -3,17 +3,17 @@ import type { SHUnit } from '../unit/SHUnit';
 import type { SHTempInfoKey } from './SHTempInfoKey';
 import { type FactOf, TempInfo } from './TempInfo';
 
-/** What all hits of one cast share. */
+/** Data shared by all hits of one cast. */
 export class SHSkillContext {
-  /** Units of the current damage section. */
+  /** The units of the current damage section. */
   targets: SHUnit[] = [];
   /** Index of the current damage section. */
   section = 0;
-  /** The section's share of the skill's damage. */
+  /** This section's share of the skill's damage. */
   per = 1;
-  /** Battle time at which the cast's after time is over. */
+  /** Battle time at which the cast's recovery time is over. */
   endTime = 0;
-  /** A further share of the final damage. */
+  /** A bonus on the final damage, as a share. */
   skillDamageAddition = 0;
   /** Added to the damage of every hit. */
   extraDamage = 0;
@@ -37,7 +37,7 @@ export class SHSkillContext {
     return this.tempInfo.get(unit, key);
   }
 
-  /** The copy shares the facts. */
+  /** The copy shares the facts with the original. */
   copySkillContext(): SHSkillContext {
     const copy = new SHSkillContext(this.skill);
     copy.targets = this.targets;

@@ -15,7 +15,7 @@ enum SNodeChangeFlag {
 
 export type SHComponentClass<T> = new () => T;
 
-/** Something with a place in a battle, and with components. It is never drawn. */
+/** An object of a battle with a position and components. It isn't drawn. */
 export class SNode extends EventDispatcher {
   readonly componentMap = new Map<SHComponentClass<unknown>, SHComponent>();
   timer!: SHSceneTimer;
@@ -47,7 +47,7 @@ export class SNode extends EventDispatcher {
     return this._active;
   }
 
-  /** All components follow. */
+  /** Also activates or deactivates all components. */
   set active(value: boolean) {
     this._active = value;
     for (const component of this.componentMap.values()) component.enable = value;
@@ -74,7 +74,7 @@ export class SNode extends EventDispatcher {
 
   onDispose(): void {}
 
-  /** The node's one component of the class. Asked for again it starts again, and is enabled if it was not. */
+  /** Adds the node's only component of this class. If it already exists, it starts again and is enabled. */
   addComponent<T extends SHComponent>(cls: SHComponentClass<T>): T {
     let component = this.componentMap.get(cls) as T | undefined;
     if (!component) {
@@ -100,7 +100,7 @@ export class SNode extends EventDispatcher {
     this.componentMap.delete(cls);
   }
 
-  /** Moves the node and says so; a move to where it stands says nothing. */
+  /** Moves the node and sends an event, unless it is already there. */
   pos(x: number, y: number): void {
     if (this.point.x === x && this.point.y === y) return;
     this.point.setTo(x, y);
@@ -134,13 +134,13 @@ export class SNode extends EventDispatcher {
     this.change(SNodeChangeFlag.SCALE, false);
   }
 
-  /** What changed since it was last read; forgotten one step after reading. */
+  /** The changes since the last read. They are reset one step after reading. */
   get changeFlags(): SNodeChangeFlag {
     if (this.flags !== SNodeChangeFlag.NONE) this.timer.frameOnce(1, this, this.clearChangeFlags);
     return this.flags;
   }
 
-  /** A child that is here already moves to the end. */
+  /** Moves the child to the end if it is already here. */
   addChild(node: SNode): void {
     this.removeChild(node);
     this.childs.push(node);

@@ -5,13 +5,13 @@ const INCREMENT = 1013904223;
 const STATES = 65536;
 
 /**
- * The battle's only source of chance. The server draws the same numbers, so the arithmetic stays in
- * plain doubles: a large seed is rounded in the first step, here as there.
+ * Source of all random numbers of a battle. The server draws the same ones, so the arithmetic uses plain doubles, which
+ * also round a large seed in the first step.
  */
 export class SeededRandom {
   state = 1;
 
-  /** Without a seed: one from the host's clock. */
+  /** Without a seed, one is taken from the host's clock. */
   constructor(seed?: number | null) {
     this.reset(seed);
   }
@@ -22,17 +22,17 @@ export class SeededRandom {
     return this;
   }
 
-  /** From 0 up to but not including 1. */
+  /** Returns a number from 0 up to but not including 1. */
   next(): number {
     return this.step() / STATES;
   }
 
-  /** A whole number, both ends included. Equal ends draw nothing. */
+  /** Returns a whole number, both ends included. If they are equal, nothing is drawn. */
   nextInt(low: number, high: number): number {
     return low === high ? low : low + Math.floor(this.next() * (high - low + 1));
   }
 
-  /** From 0 to 1, both included. */
+  /** Returns a number from 0 to 1, both included. */
   nextFloat(): number {
     return this.step() / (STATES - 1);
   }
@@ -50,7 +50,7 @@ export class SeededRandom {
     }
   }
 
-  /** An ordered sample drawn from the host's random numbers; never used inside a battle. */
+  /** Picks an ordered sample with the host's random numbers. Must not be used in a battle, which is repeatable. */
   static randomArray<T>(list: readonly T[], count: number): T[] {
     if (list.length <= count) return list.slice();
     const base = Math.floor(list.length / count);

@@ -1,4 +1,4 @@
-/** Values by number, for tables of thresholds. */
+/** Values sorted by number, for tables of thresholds. */
 export class SortedMap<V> {
   private readonly keys: number[] = [];
   private readonly values: V[] = [];
@@ -19,13 +19,13 @@ export class SortedMap<V> {
     return this.keys[at] === key ? this.values[at] : undefined;
   }
 
-  /** The value of the greatest key that is not above the given one. */
+  /** The value of the highest key up to the given one. */
   floor(key: number): V | undefined {
     const at = this.countBelow(key);
     return this.values[this.keys[at] === key ? at : at - 1];
   }
 
-  /** The smallest key that is not below the given one. */
+  /** The lowest key from the given one on. */
   ceilingKey(key: number): number | undefined {
     return this.keys[this.countBelow(key)];
   }

@@ -3,7 +3,7 @@ import type { BuffRow } from '../data/rows';
 import type { SHUnit } from '../unit/SHUnit';
 import type { SHTempInfoKey } from './SHTempInfoKey';
 
-/** What each fact holds. */
+/** The type of each fact's value. */
 interface Facts {
   [SHTempInfoKey.INGORE_SHIELD]: boolean;
   [SHTempInfoKey.BE_CRITICAL]: boolean;
@@ -37,8 +37,8 @@ interface Facts {
 }
 
 /**
- * Facts about units, by unit and key. A hit makes one of these and notes a handful of facts, so they stand in a plain
- * list: unit, key and value in turn.
+ * Facts by unit and key. Each hit creates one of these for a handful of facts, so they are in a plain list, which is
+ * fast: unit, key and value in turn.
  */
 export class TempInfo {
   private readonly list: unknown[] = [];
@@ -54,7 +54,7 @@ export class TempInfo {
     return at < 0 ? null : (this.list[at] as Facts[K]);
   }
 
-  /** Of the value. */
+  /** Index of the value in the list. */
   private indexOf(unit: SHUnit, key: SHTempInfoKey): number {
     const { list } = this;
     for (let i = 0; i < list.length; i += 3) if (list[i] === unit && list[i + 1] === key) return i + 2;

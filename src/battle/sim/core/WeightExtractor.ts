@@ -8,7 +8,7 @@ interface Entry<T> {
 
 type Exclude<T> = (content: T) => boolean;
 
-/** A pick by weight. Weights are whole numbers, kept divided by their greatest common divisor. */
+/** Picks entries by weight. The weights are whole numbers, divided by their greatest common divisor. */
 export class WeightExtractor<T> {
   totalWeight = 0;
   readonly list: Entry<T>[] = [];
@@ -31,7 +31,7 @@ export class WeightExtractor<T> {
     return extractor;
   }
 
-  /** In the map's insertion order. */
+  /** Keeps the insertion order of the map. */
   static buildFromMap<T>(weightOf: ReadonlyMap<T, number> | null | undefined): WeightExtractor<T> {
     if (!weightOf || weightOf.size === 0) throw new Error('Map 为空，不能构建 WeightExtractor');
     return WeightExtractor.buildFromArrays([...weightOf.keys()], [...weightOf.values()]);
@@ -42,7 +42,7 @@ export class WeightExtractor<T> {
     return a;
   }
 
-  /** One draw of the generator; none when nothing can be picked. */
+  /** Draws one number, or none if there is nothing to pick. */
   extractOne(random: SeededRandom, exclude?: Exclude<T>): T | null {
     const pool = exclude ? this.list.filter((entry) => !exclude(entry.content)) : this.list;
     const total = exclude ? weightOf(pool) : this.totalWeight;
@@ -50,13 +50,13 @@ export class WeightExtractor<T> {
     return (pool[indexAt(pool, Math.floor(random.next() * total))] as Entry<T>).content;
   }
 
-  /** Up to `count` different contents, drawn from the host's random numbers: never inside a battle. */
+  /** Picks up to `count` different contents with the host's random numbers. Must not be used in a battle. */
   extract(count: number, exclude?: Exclude<T>): T[] {
     if (count <= 0) throw new Error('抽取个数不能<=0');
     return this.pass(count, exclude);
   }
 
-  /** As `extract`, but contents repeat once all have been picked. Empty when nothing can be picked. */
+  /** Like `extract`, but contents repeat after all have been picked. Empty if there is nothing to pick. */
   forceExtract(count: number, exclude?: Exclude<T>): T[] {
     const picked = this.extract(count, exclude);
     while (picked.length > 0 && picked.length < count) picked.push(...this.pass(count - picked.length, exclude));
@@ -83,7 +83,7 @@ function weightOf(pool: readonly Entry<unknown>[]): number {
   return pool.reduce((sum, entry) => sum + entry.weight, 0);
 }
 
-/** The entry that holds the seed when the entries' weights are laid end to end. */
+/** Index of the entry in which the seed falls when all weights are added up. */
 function indexAt(pool: readonly Entry<unknown>[], seed: number): number {
   let index = 0;
   for (let rest = seed; index < pool.length - 1; index++) {

@@ -1,4 +1,4 @@
-/** How the `content` texts of battle tables are written: ";" separates groups, "," fields, ":" a name from its number. */
+/** Parses the `content` of battle tables: ";" separates groups, "," fields, and ":" a name from its number. */
 
 export function groupsOf(content: string): string[] {
   return content === '' ? [] : content.split(';');
@@ -8,7 +8,7 @@ export function fieldsOf(group: string | undefined): string[] {
   return group ? group.split(',') : [];
 }
 
-/** A field that is not a number gives NaN. */
+/** Fields that aren't numbers become NaN. */
 export function numbersOf(group: string | undefined): number[] {
   return fieldsOf(group).map(Number.parseFloat);
 }
@@ -17,7 +17,7 @@ export function flagOf(field: string | undefined): boolean {
   return field === 'true';
 }
 
-/** "ATTACK:0.1,CRITICAL:0.05" as a map in the order of the text. Numbers that are none are left out. */
+/** Parses "ATTACK:0.1,CRITICAL:0.05" to a map in the order of the text, without invalid numbers. */
 export function attrsOf(group: string | undefined): Map<string, number> {
   const attrs = new Map<string, number>();
   for (const field of fieldsOf(group)) {
@@ -28,7 +28,7 @@ export function attrsOf(group: string | undefined): Map<string, number> {
   return attrs;
 }
 
-/** Lists written as JSON; what cannot be read is an empty list. */
+/** Parses a list written as JSON. An invalid text gives an empty list. */
 export function jsonListOf<T>(text: string | undefined): T[] {
   try {
     const list: unknown = JSON.parse(text ?? '');
@@ -38,5 +38,5 @@ export function jsonListOf<T>(text: string | undefined): T[] {
   }
 }
 
-/** How often a row may have something done at once: a wrong number would hold up the game. */
+/** Limits how often a row can repeat something at once, as a wrong number would freeze the game. */
 export const repeats = (times: number): number => Math.min(times, 1000);

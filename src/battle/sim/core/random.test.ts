@@ -5,16 +5,16 @@ import { WeightExtractor } from './WeightExtractor';
 
 const take = <T>(count: number, next: () => T): T[] => Array.from({ length: count }, next);
 
-/** A generator whose next values are given. */
+/** A generator that returns the given values. */
 const fixed = (...values: number[]): SeededRandom =>
   Object.assign(new SeededRandom(1), { next: () => values.shift() ?? Number.NaN });
 
 test.each([
   [1, [22892, 34267, 382, 15045]],
   [0, [22892, 34267]],
-  // Too large for exact arithmetic: the first step is rounded as on the server.
+  // This seed is too large for exact arithmetic, so the first step is rounded as on the server.
   [1700000000000, [15360, 65375, 50482, 58089]],
-])('seed %i runs through the known states', (seed, states) => {
+])('seed %i gives the known states', (seed, states) => {
   const random = new SeededRandom(seed);
   expect(take(states.length, () => random.next() * 65536)).toEqual(states);
 });
@@ -27,7 +27,7 @@ test('whole numbers include both ends, and equal ends draw nothing', () => {
   expect(random.state).toBe(state);
 });
 
-test('luck is bent towards the expected rate', () => {
+test('chances are adjusted towards the expected rate', () => {
   const chanceAfter = (isHit: boolean): number => {
     const pity = new PitySystem();
     pity.hit('k', 0.3, fixed(isHit ? 0.5 : 0.6));
@@ -41,7 +41,7 @@ test('luck is bent towards the expected rate', () => {
   expect(certain.state).toBe(34267);
 });
 
-test('picks follow the weights, and nothing to pick draws nothing', () => {
+test('picks follow the weights, and nothing is drawn if there is nothing to pick', () => {
   const weighed = WeightExtractor.buildFromArrays(['a', 'b', 'c'], [3, 6, 9]);
   expect(weighed.totalWeight).toBe(6);
   expect(take(3, () => weighed.extractOne(fixed(0.5)))).toEqual(['c', 'c', 'c']);

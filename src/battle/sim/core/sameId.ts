@@ -1,6 +1,6 @@
 export type Id = string | number;
 
-/** Ids arrive as numbers from the server and as texts from the tables. */
+/** Compares ids, which are numbers from the server and texts in the tables. */
 export function sameId(a: Id | null | undefined, b: Id | null | undefined): boolean {
   return a === b || (a !== null && a !== undefined && b !== null && b !== undefined && `${a}` === `${b}`);
 }

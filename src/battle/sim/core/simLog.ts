@@ -4,10 +4,7 @@ import { onSimReset } from './simReset';
 const said = new Set<string>();
 onSimReset(() => said.clear());
 
-/**
- * The simulation's complaints about its data. A battle meets the same gap many times a second, so each
- * line is written once a run.
- */
+/** Logs errors in the simulation's data, each line only once, as a battle meets the same error many times a second. */
 export const simLog = {
   warn(text: string, ...details: unknown[]): void {
     if (isNew(text, details)) hostConsole.warn(text, ...details);

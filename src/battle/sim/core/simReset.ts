@@ -1,11 +1,11 @@
 const resets: (() => void)[] = [];
 
-/** For modules of the simulation that keep something between two battles. */
+/** Registers a function that resets what a module of the simulation keeps between battles. */
 export function onSimReset(reset: () => void): void {
   resets.push(reset);
 }
 
-/** The simulation as it was when it was loaded: for tests, and for tables that were loaded anew. */
+/** Resets the simulation to its state after loading, for tests and for tables that were loaded again. */
 export function resetSim(): void {
   for (const reset of resets) reset();
 }

@@ -16,20 +16,20 @@ import type { SHUnit } from '../unit/SHUnit';
 import { getMosterDatas, type MonsterStrength } from './getMosterDatas';
 import type { SHDarkSingleBattleScene } from './SHDarkSingleBattleScene';
 
-/** What the waves of one attempt depend on. */
+/** The data that decide the waves of one attempt. */
 export interface WavePlan extends MonsterStrength {
   getMapLO(): DarkSingleMapRow | undefined;
-  /** Called after each wave has come. */
+  /** Called after each new wave. */
   updateMonsterCallBack(): void;
 }
 
-/** The blow that fells a monster still needs its unit for a moment, which must not serve the next wave at once. */
+/** A monster's unit is still needed for a moment after its death, so the next wave must not reuse it at once. */
 const NEXT_WAVE_MS = 1;
 
-/** Sends the waves of the present map, and at last the boss. Their chance is the host's: nobody repeats it. */
+/** Sends the waves of the present map, and then the boss. Uses the host's random numbers, as nobody repeats it. */
 export class DarkSingleMonsterFactoryComp extends SHComponent<SHDarkSingleBattleScene> {
   private plan: WavePlan | null = null;
-  /** The last wave that was called on this map. */
+  /** Index of the last wave on this map. */
   private index = -1;
   private bossIds: string[] | null = null;
 
@@ -48,7 +48,7 @@ export class DarkSingleMonsterFactoryComp extends SHComponent<SHDarkSingleBattle
     return this.index;
   }
 
-  /** A map begins. */
+  /** Called when a map begins. */
   resetIndex(): void {
     this.index = 0;
     this.timer.clearAll(this);
@@ -66,7 +66,7 @@ export class DarkSingleMonsterFactoryComp extends SHComponent<SHDarkSingleBattle
     }
   }
 
-  /** A wave that comes by its delay passes over those before it. */
+  /** A wave that comes after its delay skips those before it. */
   createMonsterByIndex(point: number, group: number): void {
     const { plan, owner } = this;
     if (this.bossIds || this.index >= point || plan?.getMapLO()?.monsterGroup !== group) return;
@@ -78,12 +78,12 @@ export class DarkSingleMonsterFactoryComp extends SHComponent<SHDarkSingleBattle
     const builds = showOut ? getMosterDatas(showOut, plan) : [];
     const x = this.farFromHero(wave?.left ? -1 : 1);
     this.announce(builds.map((build, index) => placeMonster(owner, build, x, index === 0)));
-    // Nobody will fall and so bring on the wave after an empty one.
+    // An empty wave has nobody whose death would bring the next one.
     if (builds.length === 0 && point < waves.length) this.updateMonster();
     plan.updateMonsterCallBack();
   }
 
-  /** The boss comes without its followers, and no wave after it. The battle lasts `seconds` from now. */
+  /** Sends the boss without its followers, after which no wave comes. The battle lasts `seconds` from now. */
   updateDefendVo(boss: BattleFighterVo, seconds: number): void {
     const { owner } = this;
     const x = this.farFromHero(1);
@@ -107,7 +107,7 @@ export class DarkSingleMonsterFactoryComp extends SHComponent<SHDarkSingleBattle
     this.timer.once(NEXT_WAVE_MS, this, this.createMonster);
   }
 
-  /** The next wave, once the field is empty. */
+  /** Sends the next wave if no enemy is left. */
   private createMonster(): void {
     if (this.owner.checkEnd() || this.owner.unitMgr.defenceUnits.length > 0) return;
     const map = this.plan?.getMapLO();

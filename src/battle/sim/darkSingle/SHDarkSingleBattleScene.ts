@@ -10,7 +10,7 @@ import { SHBattleScene } from '../scene/SHBattleScene';
 import type { ReportHandler } from '../scene/SHSceneBase';
 import { DarkSingleMonsterFactoryComp } from './DarkSingleMonsterFactoryComp';
 
-/** A run through the waves of one map after the other. Only the boss's death or the time ends it, never the hero's. */
+/** A run through the waves of several maps. It ends with the boss's death or the time, not with the hero's death. */
 export class SHDarkSingleBattleScene extends SHBattleScene {
   /** Set by `initData`. */
   declare factory: DarkSingleMonsterFactoryComp;
@@ -27,13 +27,13 @@ export class SHDarkSingleBattleScene extends SHBattleScene {
     return true;
   }
 
-  /** From now, in place of the limit so far. */
+  /** Sets a new time limit, counted from now. */
   refreshTimeOut(seconds: number): void {
     this.timer.clear(this, this.end);
     this.timeout(seconds);
   }
 
-  /** A map is over: what was begun on it is not released on the next one. */
+  /** Called at the end of a map. Drops casts, as they would otherwise go on in the next map. */
   dropCasts(): void {
     for (const unit of this.unitMgr.attackUnits) {
       if (unit.actionState !== SHActionState.SING) continue;
@@ -53,12 +53,12 @@ export class SHDarkSingleBattleScene extends SHBattleScene {
     if (mainRole) SHBuffMgr.addBuff(mainRole, mainRole, buffId, new SHBattleContext());
   }
 
-  /** With all his life, as often as he is granted it. */
+  /** Revives the hero with full HP, any number of times. */
   revive(): void {
     const { mainRole } = this;
     if (!mainRole?.isDie()) return;
     mainRole.attrs.reviveFlag = false;
-    // However he died, and however often that was noted.
+    // Counts as one death, however often it was noted, so that one revival ends it.
     mainRole.stateMap.set(UnitState.DEATH, 1);
     mainRole.attrs.revive(mainRole.attrs.hpMax);
     mainRole.active = true;

@@ -7,7 +7,7 @@ import { SHBuffMgr } from '../buff/SHBuffMgr';
 import { SHBattleContext } from '../core/SHBattleContext';
 import { SHDarkSingleBattleScene } from './SHDarkSingleBattleScene';
 
-/** Its second wave comes from the left after four seconds. */
+/** A map whose second wave comes from the left after four seconds. */
 const AMBUSH_MAP = 4;
 
 beforeEach(useSampleTables);
@@ -35,7 +35,7 @@ function run(scene: SHDarkSingleBattleScene, ms: number): void {
   );
 }
 
-test('a delayed wave comes while the first still stands, and the difficulty leaves the most HP as it was', () => {
+test('a delayed wave comes while the first is still there, and the difficulty doesn’t change the maximum HP', () => {
   const scene = begin();
   const [first] = scene.unitMgr.defenceUnits;
   expect((first?.getAttr('HP') ?? 0) / (first?.getAttr('HP_MAX') ?? 0)).toBeCloseTo(1.2);

@@ -14,11 +14,11 @@ import type { SHUnitInitData } from '../unit/SHUnitInitData';
 export interface MonsterStrength {
   /** Row of `DarkSingleMonsterLevelConfigLO`. */
   monsterLv: number;
-  /** In percent. */
+  /** A change in percent. */
   difficultyChange: number;
 }
 
-/** The monsters of one wave. Those that the tables lack are left out. */
+/** The monsters of one wave, without those that the tables lack. */
 export function getMosterDatas(showOut: DarkSingleShowOutRow, strength: MonsterStrength): SHUnitInitData[] {
   return (showOut.group ?? []).flatMap((id, index) => {
     const monster = DarkSingleMonsterConfigLO.get(id);

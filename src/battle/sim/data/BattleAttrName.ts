@@ -1,8 +1,8 @@
 import { Enum } from '#framework/core/Enum';
 
 /**
- * The core attributes of a fighter. Configuration gives their changes as a share of the present value,
- * those of all others as amounts.
+ * The core attributes of a fighter. Tables give their changes as a share of the present value, and those of all other
+ * attributes as amounts.
  */
 export class BattleAttrName extends Enum {
   static readonly HP = new BattleAttrName('HP', 0);
@@ -17,7 +17,7 @@ export class BattleAttrName extends Enum {
   static readonly SPEED = new BattleAttrName('SPEED', 9);
   static readonly MP_RESTORE = new BattleAttrName('MP_RESTORE', 10);
 
-  /** Whether a change of this attribute is written as a share of its present value. MP is written as an amount. */
+  /** True if tables write changes of this attribute as a share of its present value. Those of MP are amounts. */
   static isShare(name: string): boolean {
     return name !== 'MP' && BattleAttrName.getTypeFromName(name) !== undefined;
   }

@@ -1,16 +1,16 @@
 import type { BattleUnitType } from './BattleUnitType';
 
-/** What the server sends to start or repeat a battle. Lists may be absent. */
+/** The server's data for starting or repeating a battle. Lists may be missing. */
 export interface BattleInitInfo {
   /** Name of the `BattleType`. */
   type: string;
   seed: number;
   attackerVo: BattleFighterVo;
   defendVo: BattleFighterVo;
-  /** One record a fighter, in battles of many against many. */
+  /** One entry for each fighter, in group battles. */
   attackerList?: BattleFighterVo[];
   defenderList?: BattleFighterVo[];
-  /** Anger skills released in the battle that is to be repeated. */
+  /** The anger skills that the player released in the battle to be repeated. */
   angerManualInfos?: AngerManualInfo[];
 }
 
@@ -18,14 +18,14 @@ export interface BattleInitInfo {
 export interface AngerManualInfo {
   /** Battle time in ms. */
   manualTime: number;
-  /** Number of the clock entry that ran. */
+  /** Number of the clock entry that was running. */
   gid: number;
   unitId: string;
 }
 
-/** One fighter with the units that fight for it. */
+/** One fighter with the units that fight for him. */
 export interface BattleFighterVo {
-  /** Begins with "A" on the attacking side. */
+  /** Begins with "A" for attackers. */
   id?: string | number;
   playerId?: number | string | null;
   monsterId?: unknown;
@@ -36,9 +36,9 @@ export interface BattleFighterVo {
   maDeployInfo?: unknown;
 }
 
-/** An immortal lends her passives to a fighter; she is no unit. */
+/** An immortal. She isn't a unit, but gives her passives to a fighter. */
 export interface ImmortalInfo {
-  /** Begins with "A" on the attacking side. */
+  /** Begins with "A" for attackers. */
   id: string | number;
   immortalId?: number;
   passiveIds?: (string | number)[];
@@ -49,7 +49,7 @@ export interface BattleUnitVo {
   unitModelInfo: UnitModelInfo;
   /** Attributes by name. */
   values?: Record<string, number>;
-  /** As `values`, and stronger. */
+  /** Like `values`. If an attribute is in both, this one is used. */
   rates?: Record<string, number>;
   skillIds?: string[];
   passiveIds?: string[];
@@ -60,7 +60,7 @@ export interface BattleUnitVo {
   buffIds?: string[];
   state?: number;
   position?: number;
-  /** The scene writes the main unit's place here. */
+  /** The scene writes the position of the main unit here. */
   point?: { x: number; y: number } | null;
 }
 
@@ -74,7 +74,7 @@ export interface UnitModelInfo {
   wingSkinId?: number;
 }
 
-/** One martial art that a unit brings into battle. */
+/** A martial art that a unit uses in the battle. */
 export interface BattleMAInfoVo {
   slotId: number;
   /** Id of the martial art. */
@@ -100,14 +100,14 @@ export interface BattleMAInfoVo {
   campLevel?: number;
 }
 
-/** One hidden weapon of a unit. */
+/** A hidden weapon of a unit. */
 export interface DartsInfo {
   slot: number;
   baseId: string | number;
   skillId: string;
   passiveIds?: string[];
   initIds?: string[];
-  /** Chance to be used when it is ready. */
+  /** The chance that it is used when it is ready. */
   pro: number;
   conditionId?: string;
 }

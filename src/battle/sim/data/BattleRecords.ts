@@ -2,18 +2,18 @@ import type { AngerManualInfo, BattleFighterVo, BattleInitInfo, BattleMAInfoVo }
 import type { BuffAlterType, PassiveAlterType, SHMoveType } from './BattleReportType';
 import type { BattleUnitType } from './BattleUnitType';
 
-/** Attribute name to the change that was really made. */
+/** The actual changes by attribute name. */
 export type AttrChange = Record<string, number>;
-/** The same by unit id. */
+/** The actual changes by unit id. */
 export type UnitAttrChange = Record<string, AttrChange>;
 
 interface RecordBase<Type extends string> {
   type: Type;
-  /** Id of the unit that the record is about; null for records about the scene. */
+  /** Id of the unit that the record is about. Null if it is about the scene. */
   owner: string | null;
   /** Battle time in ms. */
   time: number;
-  /** Time of the battle's clock, added when the record leaves the simulation. */
+  /** Time of the battle's clock, set when the record leaves the simulation. */
   realtime?: number;
   battleType?: string;
 }
@@ -23,12 +23,12 @@ interface Place {
   pointY: number;
 }
 
-/** Records that this one brought about; they are played after it. */
+/** Records caused by this one, which are played after it. */
 interface Nested {
   valueReports: BattleRecord[] | null;
 }
 
-/** Refilled at every move of its unit: who keeps it copies it. */
+/** Reused for each move of its unit, so copy it to keep it. */
 export interface MoveRecord extends RecordBase<'MOVE'>, Place {
   face: boolean;
   costTime: number;
@@ -47,7 +47,7 @@ export interface SkillMoveRecord extends RecordBase<'SKILL_MOVE'>, Place {
 
 export interface SkillSingRecord extends RecordBase<'SKILL_SING'>, Place {
   skillId: string;
-  /** The caster's values after paying. */
+  /** The caster's MP after paying for the skill. */
   mp: number;
   anger: number;
   face: boolean;
@@ -70,11 +70,11 @@ export interface SkillEffectTarget {
 export interface SkillEffectRecord extends RecordBase<'SKILL_EFFECT'> {
   skillId: string;
   mp: number;
-  /** Absent when it has reached nobody. */
+  /** Missing if nobody was hit. */
   targets?: SkillEffectTarget[];
 }
 
-/** A unit as the presentation needs it to make an actor. */
+/** The data of a unit from which the presentation creates its actor. */
 export interface UnitReport {
   id: string;
   isAttack: boolean;
@@ -108,9 +108,9 @@ export interface DamageRecord extends RecordBase<'Damage'>, Nested {
   /** `DamageState` bits. */
   state: number;
   id2AttrChange: UnitAttrChange | null;
-  /** The target was in its dodge. */
+  /** True if the target was dodging. */
   dodge: boolean;
-  /** What the target's dodge took off a hidden-weapon hit. */
+  /** The damage of a hidden weapon that the target's dodge has prevented. */
   derateDamage: number;
 }
 
@@ -134,7 +134,7 @@ export interface BuffRecord extends RecordBase<'BUFF'>, Nested {
   buffId: string | number;
   alterType: BuffAlterType;
   attrChange: AttrChange | null;
-  /** One `UnitState` each, 0 for none. */
+  /** One `UnitState` each, or 0 for none. */
   addState: number;
   removeState: number;
   layer?: number;
@@ -144,7 +144,7 @@ export interface PassiveRecord extends RecordBase<'PASSIVE'>, Nested {
   passiveId: string | number;
   altertType: PassiveAlterType;
   id2AttrChange: UnitAttrChange | null;
-  /** Id of the immortal that lent the passive. */
+  /** Id of the immortal that gave the passive. */
   originId?: string | number | null;
 }
 
@@ -188,7 +188,7 @@ export interface ReviveRecord extends RecordBase<'REVIVE'> {
 }
 
 export interface SkillCdReduceRecord extends RecordBase<'SKILL_CD_REDUCE'> {
-  /** A skill, or a dodge passive. */
+  /** Id of a skill or a dodge passive. */
   skillId: string | number;
   lastTime: number;
 }
@@ -221,7 +221,7 @@ export interface EndRecord extends RecordBase<'END'> {
   uploadVo: BattleUploadVo | null;
 }
 
-/** One event of a battle, as the simulation tells it and the server stores it. */
+/** One event of a battle, as it is reported by the simulation and stored by the server. */
 export type BattleRecord =
   | MoveRecord
   | RecordBase<'SKILL_AVOIDT'>
@@ -255,7 +255,7 @@ export type BattleRecord =
   | BossHpRecord
   | EndRecord;
 
-/** The result of a simulated battle, as the server checks it. */
+/** The result of a simulated battle for the server's check. */
 export interface BattleUploadVo {
   type: string;
   battleResult: string;
@@ -263,7 +263,7 @@ export interface BattleUploadVo {
   defenderUploadVo: FighterUploadVo | null;
   costTime: number;
   angerManualInfos: AngerManualInfo[];
-  /** One a fighter, in battles of many against many. */
+  /** One entry for each fighter, in group battles. */
   attackerUploadVos: FighterUploadVo[];
   defenderUploadVos: FighterUploadVo[];
 }
@@ -313,7 +313,7 @@ export interface BattleRecordVo {
   costTime: number;
 }
 
-/** The units with which the idle battle begins. */
+/** The units at the beginning of the idle battle. */
 export interface IdleInitRecord {
   mainRole: UnitReport | null;
   pet: UnitReport | null;

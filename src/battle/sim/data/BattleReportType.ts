@@ -42,6 +42,6 @@ export type BuffAlterType = NameOf<typeof BuffAlterType>;
 export const PassiveAlterType = names('ADD', 'REMOVE', 'TRIGGER');
 export type PassiveAlterType = NameOf<typeof PassiveAlterType>;
 
-/** How a skill moves its caster into place. */
+/** How a skill moves its caster to its target. */
 export const SHMoveType = names('MOVE', 'DASH', 'BACK_JUMP');
 export type SHMoveType = NameOf<typeof SHMoveType>;

@@ -1,6 +1,6 @@
 import { Enum } from '#framework/core/Enum';
 
-/** Outcome of a battle; reports and the server know it by its name. */
+/** The result of a battle. Reports and the server use its name. */
 export class BattleResult extends Enum {
   /** The attackers win. */
   static readonly ATTACK = new BattleResult('ATTACK', 0);

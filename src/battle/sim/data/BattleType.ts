@@ -1,6 +1,6 @@
 import { Enum } from '#framework/core/Enum';
 
-/** The battle kinds. Tables, reports and registries know them by their name. */
+/** The kinds of battles. Tables, reports and registries use their names. */
 export class BattleType extends Enum {
   static readonly TEST = new BattleType('TEST', 0);
   /** The boss battle of an idle block. */

@@ -1,4 +1,4 @@
-/** What happened to a hit, as bits of its `Damage` record. */
+/** What happened at a hit, as bits of its `Damage` record. */
 export enum DamageState {
   HIT = 1,
   DODGE = 2,

@@ -9,22 +9,22 @@ declare module '#tables/core/RowClasses' {
 
 interface CampEffect {
   effectId: string;
-  /** Level of the camp from which it is shown. */
+  /** Camp level from which this presentation is used. */
   level: number;
 }
 
-/** A skill's row: it knows which presentation, and with it which timing, the skill has for which camp. */
+/** A skill's row. It knows which presentation, and so which timing, the skill has for each camp. */
 @rowClass('HSkillConfigLO')
 export class HSkillConfig extends rowOf(HSkillConfigLO) {
-  /** One id for everybody, or one for each camp. */
+  /** One id for all camps, or one for each. */
   private presentation?: string | ReadonlyMap<number, CampEffect>;
 
-  /** Whether the skill is shown at all. */
+  /** True if the skill is shown at all. */
   get hasCfg(): boolean {
     return this.skillEffect !== '';
   }
 
-  /** Null when the row names nothing for the camp. */
+  /** Null if the row has no id for this camp. */
   getSkillEffectId(campId = 0, campLevel = 0): string | null {
     this.presentation ??= parse(this.skillEffect);
     if (typeof this.presentation === 'string') return this.presentation || null;
@@ -40,7 +40,7 @@ export class HSkillConfig extends rowOf(HSkillConfigLO) {
   }
 }
 
-/** "0:dao_1,3_2:dao_2": camp, from which of its levels on, id. A text that begins with no digit is one id. */
+/** Parses "0:dao_1,3_2:dao_2": camp, its lowest level, and id. A text that doesn't begin with a digit is one id. */
 function parse(text: string): string | ReadonlyMap<number, CampEffect> {
   if (!/^\d/.test(text)) return text;
   const byCamp = new Map<number, CampEffect>();

@@ -1,6 +1,6 @@
 /** A point or a direction. */
 export class Point2D {
-  /** Scratch value for short computations. */
+  /** A reusable point for short calculations. */
   static readonly TEMP = new Point2D();
 
   constructor(
@@ -26,7 +26,7 @@ export class Point2D {
     return Math.sqrt((this.x - other.x) * (this.x - other.x) + (this.y - other.y) * (this.y - other.y));
   }
 
-  /** To unit length; a zero point stays. */
+  /** Scales the point to length 1. A zero point stays as it is. */
   normalize(): this {
     const length = Math.sqrt(this.x * this.x + this.y * this.y);
     return length === 0 ? this : this.setTo(this.x / length, this.y / length);

@@ -1,20 +1,20 @@
 export enum SHBattleMoleType {
-  /** One side meets waves of monsters. */
+  /** One side fights against waves of monsters. */
   _1VN = 0,
-  /** Two fighters in place. */
+  /** Two fighters who stay in place. */
   _1V1 = 1,
-  /** Several fighters a side in place. */
+  /** Several fighters a side who stay in place. */
   _NVN = 2,
 }
 
-/** The rules that differ from one kind of battle to the next. */
+/** The rules that depend on the kind of battle. */
 export class SHBattleMode {
   battleMoleType = SHBattleMoleType._1VN;
-  /** Units walk to their targets. Otherwise every selector reaches everywhere. */
+  /** True if units walk to their targets. Otherwise all selectors have unlimited range. */
   canMove = false;
-  /** Skills cost MP. */
+  /** True if skills cost MP. */
   costMp = true;
-  /** The stronger side has no further advantage. */
+  /** True if the stronger side has no further advantage. */
   closePowerSuppression = false;
 
   set(battleMoleType: SHBattleMoleType, canMove: boolean, costMp: boolean, closePowerSuppression: boolean): void {

@@ -6,10 +6,10 @@ import { SkillEditorSkillCfg, SkillEditorUnitCfg } from './editor/records';
 export * from './editor/codes';
 export * from './editor/records';
 
-/** The skill editor's data. Without its file every skill has the default timing, so battles run all the same. */
+/** The data of the skill editor. Without its file all skills have the default timing, and battles still run. */
 export class SkillEditorConfig {
   static readonly ins = new SkillEditorConfig();
-  /** The model under which the editor keeps every skill of the game. */
+  /** The model under which the editor stores all skills of the game. */
   static readonly Skill_Editor_Role = Skill_Editor_Role;
 
   private readonly units = new Map<string, SkillEditorUnitCfg>();
@@ -18,7 +18,7 @@ export class SkillEditorConfig {
     onSimReset(() => this.units.clear());
   }
 
-  /** Replaces all that is known. A damaged file throws, and changes nothing. */
+  /** Replaces all data. A damaged file throws and changes nothing. */
   decodeData(bytes: ArrayBuffer | Uint8Array): ReadonlyMap<string, SkillEditorUnitCfg> {
     const units = readEditorFile(bytes);
     this.units.clear();
@@ -26,7 +26,7 @@ export class SkillEditorConfig {
     return this.units;
   }
 
-  /** An unknown model gets a record with defaults, which is kept. */
+  /** For an unknown model, creates and keeps a record with defaults. */
   getUnitConfig(origin: string | number | null | undefined): SkillEditorUnitCfg {
     const key = `${origin}`;
     let unit = this.units.get(key);

@@ -1,43 +1,43 @@
 /**
- * Conditions of a unit as bits. Reports and battles stored by servers carry these numbers.
- * The members without a remark are set by the buff of the same name.
+ * The states of a unit as bits. Reports and battles stored by servers contain these numbers. Members without a comment
+ * are set by the buff of the same name.
  */
 export enum UnitState {
   NORMAL = 0,
   /** HP fell to 0. */
   DEATH = 2,
-  /** Only normal skills. */
+  /** The unit can only use normal skills. */
   SILENCE = 4,
-  /** Cannot act; a running cast ends. */
+  /** The unit can't act, and its present cast ends. */
   STUN = 8,
-  /** Control buffs are refused. */
+  /** The unit refuses control buffs. */
   IMMUNE_CONTROL = 16,
-  /** Stands still and casts only what reaches from there. */
+  /** The unit can't move, and only casts skills that reach their target from there. */
   IMMOBILIZE = 32,
   CHAOS = 64,
-  /** Hits do not interrupt its skills. */
+  /** Hits don't interrupt the unit's skills. */
   IMMUNE_BREAK = 128,
-  /** Takes no damage: companions, pets, the hero of the idle battle. */
+  /** The unit takes no damage. Set for companions, pets and the hero of the idle battle. */
   IMMOBI_DAMAGE = 256,
-  /** Casts from where it stands: bosses, companions, pets. */
+  /** The unit casts without moving. Set for bosses, companions and pets. */
   BIG_BOSS = 512,
-  /** No selector picks it: companions, pets. */
+  /** Selectors don't find the unit. Set for companions and pets. */
   UN_SELECT = 1024,
-  /** Gains no MP. */
+  /** The unit gains no MP. */
   BAN_MP = 2048,
   PETRIFY = 4096,
   DETER = 8192,
-  /** Does not dodge bodily. */
+  /** The unit can't leap aside to dodge. */
   BAN_QING_GONG = 16384,
-  /** Skills cost no MP. */
+  /** The unit's skills cost no MP. */
   BAN_MP_CONSUME = 32768,
-  /** Gains no HP. */
+  /** The unit gains no HP. */
   BAN_HEAL = 65536,
-  /** The next cast ends after its sing record. */
+  /** The unit's next cast ends after its SING record. */
   PIERCE_SKILL = 131072,
   IMMUNO_DEBUFF = 262144,
-  /** Its base, extra and element damage are 0. */
+  /** The unit's base, extra and element damage are 0. */
   WEAK = 524288,
-  /** Cannot be revived. The number shares a bit with `WEAK`: stored battles carry it so. */
+  /** The unit can't be revived. The number shares a bit with `WEAK`, and stored battles contain it like this. */
   POISON = 524289,
 }

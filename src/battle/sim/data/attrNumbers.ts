@@ -1,6 +1,6 @@
 /**
- * The attributes of a record by name. A very large one, such as a boss's life, arrives as decimal text. What is no
- * number would spoil every formula it meets, so it counts as absent.
+ * The attributes of a record by name. Very large ones, such as a boss's HP, arrive as decimal text. Values that aren't
+ * numbers are left out, as they would make the results of all formulas NaN.
  */
 export function attrNumbers(values: Readonly<Record<string, number | string>> | undefined): Record<string, number> {
   const attr: Record<string, number> = {};

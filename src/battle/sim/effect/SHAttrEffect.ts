@@ -5,7 +5,7 @@ import type { SHEffectChain } from '../skill/SHEffectChain';
 import type { SHUnit } from '../unit/SHUnit';
 import { type HitResult, MISS, SHSkillEffect } from './SHSkillEffect';
 
-/** A skill effect that changes attributes or brings buffs. Passives may add to it as to a hit. */
+/** A skill effect that changes attributes or adds buffs. Passives can change it like a hit. */
 export abstract class SHAttrEffect extends SHSkillEffect {
   override exec(caster: SHUnit, target: SHUnit, chain: SHEffectChain, context: SHBattleContext): HitResult {
     SHPassiveMgr.execPassive(caster, caster, target, context, SHPassivePhase.EFFECT_START);
@@ -20,7 +20,7 @@ export abstract class SHAttrEffect extends SHSkillEffect {
     return result;
   }
 
-  /** The effect itself. False when it did not take hold: then the skill's further effects on this target end. */
+  /** Runs the effect. False if it failed, and then the skill's further effects on this target are skipped. */
   protected abstract exeBeforePassive(
     caster: SHUnit,
     target: SHUnit,
@@ -28,7 +28,7 @@ export abstract class SHAttrEffect extends SHSkillEffect {
     context: SHBattleContext,
   ): boolean;
 
-  /** What is left to do after the passives; by default nothing, since buffs report themselves. */
+  /** Runs after the passives. Does nothing by default, since buffs report themselves. */
   protected execBattleContext(
     _caster: SHUnit,
     _target: SHUnit,
@@ -39,7 +39,7 @@ export abstract class SHAttrEffect extends SHSkillEffect {
   }
 }
 
-/** How strong the cast is that the calculation belongs to. */
+/** The strength of the cast to which the calculation belongs. */
 export function intensityOf(context: SHBattleContext): number {
   return context.skillContext?.skill.intensity ?? 1;
 }

@@ -18,19 +18,19 @@ import type { SHUnit } from '../unit/SHUnit';
 import { rollExtraDamage } from './rollExtraDamage';
 import { type HitResult, MISS, SHSkillEffect } from './SHSkillEffect';
 
-/** The elements of martial arts, in the order in which their damage is dealt and drawn. */
+/** The elements of martial arts, in the order in which their damage is dealt and random numbers are drawn. */
 export const ELEMENTS = ['BING', 'HUO', 'XUAN', 'DU'] as const;
 
 /**
- * One hit of a skill. The order of its rolls, of what it stages and of what it applies at once is the server's too.
- * Other kinds of damage override the hooks from `getDamageConffiect` to `damageAfter`.
+ * One hit of a skill. The server has the same order of random numbers and changes, so it must stay as it is. Other
+ * kinds of damage override the methods from `getDamageConffiect` to `damageAfter`.
  */
 export abstract class SHDamageEffect extends SHSkillEffect {
   override exec(caster: SHUnit, target: SHUnit, chain: SHEffectChain, context: SHBattleContext): HitResult {
     return this.exe0(caster, target, chain, context);
   }
 
-  /** Exactly one hit. */
+  /** Runs exactly one hit. */
   exe0(caster: SHUnit, target: SHUnit, chain: SHEffectChain, context: SHBattleContext): HitResult {
     const cast = context.skillContext;
     if (!this.canHit(caster, target, chain, context) || !cast) return MISS;
@@ -73,7 +73,7 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     context: SHBattleContext,
   ): Coefficients;
 
-  /** Base damage. */
+  /** Computes the base damage. */
   damageFormula(
     formula: SHFormulaComp,
     coefficients: Coefficients,
@@ -87,7 +87,7 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     return formula.BASE_DAMAGE(coefficients, target, isPvp, isPhysical, isCritical, context);
   }
 
-  /** The damage after block, before the section takes its share. */
+  /** The damage after block, before it is multiplied by the section's share. */
   getDamage(
     _caster: SHUnit,
     _target: SHUnit,
@@ -98,12 +98,12 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     return damage;
   }
 
-  /** What part of the skill's damage one landed hit does. */
+  /** The share of the skill's damage for one hit. */
   protected hitShare(cast: SHSkillContext): number {
     return cast.per;
   }
 
-  /** The elements of the skill's martial art, applied at once. */
+  /** Applies the element damage of the skill's martial art at once. */
   elementDamage(context: SHBattleContext, formula: SHFormulaComp, target: SHUnit, share = 1): void {
     const attrs = context.skillContext?.skill.maSkillInfo?.attrs;
     if (!attrs) return;
@@ -130,7 +130,7 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     });
   }
 
-  /** The passives that change a hit whose numbers are known, the hit's changes, and the passives after it. */
+  /** Runs the passives that change the computed hit, applies the hit, and runs the passives after it. */
   execPassive(
     caster: SHUnit,
     target: SHUnit,
@@ -156,7 +156,7 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     return changes;
   }
 
-  /** After the hit was applied, also after a miss. `pending`: the HP change that waited for the target. */
+  /** Called after the hit was applied, and also after a miss. `pending`: the HP change prepared for the target. */
   damageAfter(
     _caster: SHUnit,
     _target: SHUnit,
@@ -167,7 +167,7 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     _reports: BattleRecord[],
   ): void {}
 
-  /** Nobody strikes himself. */
+  /** False if the target is the caster itself. */
   protected canHit(caster: SHUnit, target: SHUnit, chain: SHEffectChain, context: SHBattleContext): boolean {
     if (!this.active) return false;
     if (caster !== target) return true;
@@ -175,7 +175,7 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     return false;
   }
 
-  /** Notes how the hit went; gives its `DamageState` bits. */
+  /** Notes the result of the hit and returns its `DamageState` bits. */
   protected markHit(
     caster: SHUnit,
     target: SHUnit,
@@ -190,12 +190,12 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     return (isCritical ? DamageState.CRITICAL : DamageState.HIT) | (isBlocked ? DamageState.BLOCK : 0);
   }
 
-  /** Rolls for the target's thorns; gives what they do to the caster. */
+  /** Decides by chance whether the target's thorns act, and returns their damage to the caster. */
   protected thorns(caster: SHUnit, target: SHUnit, damage: number): number {
     return this.battleScene.isHit(target.getAttr('THORNS')) ? target.formula.THORNS_DAMAGE(damage, caster) : 0;
   }
 
-  /** Stages damage, life steal and thorns, all after the section's share. */
+  /** Prepares damage, life steal and thorns, all multiplied by the section's share. */
   protected stage(
     caster: SHUnit,
     target: SHUnit,
@@ -238,7 +238,7 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     };
   }
 
-  /** Passives act on a miss too. Its record has no changes, so what they did to HP is told on its own. */
+  /** Runs the passives after a miss. Its record has no changes, so their changes of HP are reported separately. */
   protected passivesOfMiss(caster: SHUnit, target: SHUnit, chain: SHEffectChain, context: SHBattleContext): void {
     const changes = this.execPassive(caster, target, chain, context, [], target.isDie());
     const { battleScene } = this;

@@ -3,7 +3,7 @@ import type { BattleMAInfoVo } from '../data/BattleInitInfo';
 import type { Coefficients } from '../unit/SHFormulaComp';
 import { SHDamageEffect } from './SHDamageEffect';
 
-/** Damage as it is: the content lists the coefficients. */
+/** Plain damage, with a list of coefficients as content. */
 export class SHPlainDamageEffect extends SHDamageEffect {
   protected coefficients: Coefficients = [];
 

@@ -7,12 +7,12 @@ import { SHDamageEffect } from './SHDamageEffect';
 import type { HitResult } from './SHSkillEffect';
 
 /**
- * Each section of the skill has coefficients of its own. Sections beyond those of the skill's timing strike together
+ * Damage with separate coefficients for each section. Sections beyond those of the skill's timing are dealt together,
  * with the hit that counts as the one after the last.
  */
 export abstract class SHSectionDamageEffect extends SHDamageEffect {
   protected sections: readonly Coefficients[] = [];
-  /** By the layers that the caster has of a buff. */
+  /** Factors by the number of layers that the caster has of a buff. */
   protected factors: readonly number[] = [];
 
   override exec(caster: SHUnit, target: SHUnit, chain: SHEffectChain, context: SHBattleContext): HitResult {
@@ -28,7 +28,7 @@ export abstract class SHSectionDamageEffect extends SHDamageEffect {
     return this.exe0(caster, target, chain, context);
   }
 
-  /** The calculation of a section that the skill's timing does not know. */
+  /** Creates the calculation of a section that isn't in the skill's timing. */
   protected abstract extraContext(
     cast: SHSkillContext,
     section: number,
@@ -36,7 +36,7 @@ export abstract class SHSectionDamageEffect extends SHDamageEffect {
     chain: SHEffectChain,
   ): SHBattleContext;
 
-  /** The tag of the buffs that make the hits harder. */
+  /** Tag of the buffs that increase the damage. */
   protected abstract get tag(): string | undefined;
 
   override getDamage(
@@ -55,7 +55,7 @@ export abstract class SHSectionDamageEffect extends SHDamageEffect {
   }
 }
 
-/** The last entry stands for all places after it. */
+/** The entry at this index. After the end, the last one is used. */
 function entryAt<T>(list: readonly T[], index: number): T | undefined {
   return list[Math.min(Math.max(index, 0), list.length - 1)];
 }

@@ -9,14 +9,14 @@ import type { SHUnit } from '../unit/SHUnit';
 import type { SHSkillEffectType } from './SHSkillEffectType';
 
 export interface HitResult {
-  /** False ends the skill's further effects on this target, for this damage section. */
+  /** False skips the skill's further effects on this target in this damage section. */
   hit: boolean;
   valueReport: BattleRecord | null;
 }
 
 export const MISS: HitResult = Object.freeze({ hit: false, valueReport: null });
 
-/** What a skill does to one target. An effect belongs to one skill and keeps only what it read from its row. */
+/** An effect of a skill on one target. Each object belongs to one skill, and keeps only what it read from its row. */
 export abstract class SHSkillEffect {
   owner!: SHUnit;
   battleScene!: SHBattleScene;
@@ -35,5 +35,5 @@ export abstract class SHSkillEffect {
 
 export const skillEffects = new LeafRegistry<new () => SHSkillEffect>('skill effect');
 
-/** A table of skill effects by their type. */
+/** Skill effects by type. */
 export type SkillEffects = Partial<Record<SHSkillEffectType, new () => SHSkillEffect>>;

@@ -7,7 +7,7 @@ import type { SHUnit } from '../unit/SHUnit';
 import { SHAttrEffect } from './SHAttrEffect';
 import type { HitResult } from './SHSkillEffect';
 
-/** An effect that stages its changes, so that passives may alter them before they are applied. */
+/** An effect that collects its changes, so that passives can alter them before they are applied. */
 export abstract class SHStagedEffect extends SHAttrEffect {
   protected override execBattleContext(
     caster: SHUnit,

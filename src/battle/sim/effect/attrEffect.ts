@@ -4,7 +4,7 @@ import type { SHEffectChain } from '../skill/SHEffectChain';
 import type { SHUnit } from '../unit/SHUnit';
 import { intensityOf, SHAttrEffect } from './SHAttrEffect';
 
-/** One application of an effect. */
+/** One run of an effect. */
 export interface AttrRun {
   caster: SHUnit;
   target: SHUnit;
@@ -15,7 +15,7 @@ export interface AttrRun {
   intensity: number;
 }
 
-/** A class of effects that is one function. It gives false when the effect did not take hold. */
+/** Creates an effect class from one function, which returns false if the effect failed. */
 export function attrEffect(run: (run: AttrRun) => boolean): new () => SHAttrEffect {
   return class extends SHAttrEffect {
     private fields: readonly string[] = [];

@@ -3,8 +3,8 @@ import { SHTempInfoKey } from '../core/SHTempInfoKey';
 import type { SHUnit } from '../unit/SHUnit';
 
 /**
- * Some skills cost a share of the caster's maximum HP, once a cast. Gives what the payment is worth against that
- * target, 0 when the caster has less HP than it costs, and null at the later hits of the cast.
+ * Some skills cost a share of the caster's maximum HP, once a cast. Returns the value of the payment against this
+ * target, 0 if the caster has too little HP, and null for the later hits of the cast.
  */
 export function payWithHp(payer: SHUnit, target: SHUnit, context: SHBattleContext, share: number): number | null {
   const { skillContext } = context;

@@ -3,7 +3,7 @@ import type { BattleRecord } from '../data/BattleRecords';
 import { BattleReportType } from '../data/BattleReportType';
 import type { SHUnit } from '../unit/SHUnit';
 
-/** Rolls for damage beside a hit or a tick, and applies it at once. */
+/** Decides by chance on extra damage for a hit or a tick, and applies it at once. */
 export function rollExtraDamage(caster: SHUnit, target: SHUnit, base: number, context: SHBattleContext): void {
   if (!caster.formula.EXTRA(context)) return;
   const { battleScene } = target;

@@ -8,7 +8,7 @@ import type { SHPassivePhase } from './SHPassivePhase';
 import type { SHPassiveState } from './SHPassiveState';
 import type { SHPassiveType } from './SHPassiveType';
 
-/** With whom an event passive runs; who is left out is the owner. */
+/** The units for which an event passive runs. A missing one is the owner. */
 export interface PassiveEventRun {
   caster?: SHUnit;
   target?: SHUnit;
@@ -16,27 +16,27 @@ export interface PassiveEventRun {
 }
 
 /**
- * Answers a scene event for one passive: with whom it runs, or nothing when the event does not concern it.
- * The arguments are those of the event.
+ * Checks a scene event for one passive, and returns the units for its run, or nothing if it doesn't concern the
+ * passive. The arguments are those of the event.
  */
 // biome-ignore lint/suspicious/noExplicitAny: each event has its own arguments
 export type PassiveEvent = (state: SHPassiveState, ...args: any[]) => PassiveEventRun | undefined | void;
 
 /** One kind of passive: a row of the tables in `kinds`. */
 export interface PassiveDefinition {
-  /** See `params`. */
+  /** The format of its content, see `params`. */
   content: ParamReader;
-  /** Tested in order. */
+  /** Checked in this order. */
   conditions: readonly SHPassiveCondition[];
   effect: SHPassiveEffectType;
-  /** Where the kind may run; all phases when left out. */
+  /** The phases in which this kind can run. All if missing. */
   phases?: readonly SHPassivePhase[];
-  /** In a skill's run: only after a passive of this kind has fired, with the units that it found. */
+  /** During a skill, it runs only after a passive of this kind, and with the units that this one has found. */
   after?: SHPassiveType;
-  /** The passive manager runs it on these events, with whoever acts as caster and target. */
+  /** Events after which it runs, with the acting unit as caster and target. */
   listens?: readonly ('SING' | 'PLAY_SKILL' | 'SHIELD_DISAPPEAR')[];
-  /** Further events, each with its own test. */
+  /** Further events, each with its own check. */
   events?: Partial<Record<SHEventType, PassiveEvent>>;
-  /** Its events end when the unit loses it. The others go on until their uses are spent. */
+  /** True if it stops listening when the unit loses it. Otherwise it goes on until its uses are spent. */
   unsubscribes?: boolean;
 }

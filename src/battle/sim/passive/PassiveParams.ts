@@ -2,13 +2,13 @@ import { attrsOf, fieldsOf, flagOf, groupsOf } from '../core/content';
 import { simLog } from '../core/simLog';
 import type { WeightExtractor } from '../core/WeightExtractor';
 
-/** The parameters of a passive by name. Each effect says which it reads; odd spellings are kept. */
+/** The parameters of a passive by name. Each effect names those that it reads. Odd spellings are those of the data. */
 export interface PassiveParams {
-  /** Main coefficient: a share or a time. */
+  /** The main coefficient: a share or a time. */
   CONEFFICIENT?: number;
   CONEFFICIENTS?: number[];
   EFFECT_TAG?: string;
-  /** The buff goes to the owner itself. */
+  /** True if the buff goes to the owner itself. */
   SELF?: boolean;
   BUFF_ID?: string;
   BUFF_IDS?: string[];
@@ -16,10 +16,10 @@ export interface PassiveParams {
   BUFF_B?: string;
   BUFF_TAG?: string;
   BUFF_TAGS?: string[];
-  /** Selector chain that finds the units concerned. */
+  /** Selector chain that finds the affected units. */
   SELECT_ID?: string;
   PRO?: number;
-  /** Chance of the `MULTI` bonus for each unit that a splash hits. */
+  /** Chance of the `MULTI` bonus for each unit hit by a splash. */
   EFFECT_PRO?: number;
   MULTI?: number;
   MAX_MULTI?: number;
@@ -48,7 +48,7 @@ export interface PassiveParams {
   MA_TYPE?: string;
   ELEMENT?: string;
   PASSIVE_ID?: string;
-  /** Haste of a small-fish skill. */
+  /** Haste while a skill is repeated. */
   SPEED?: number;
   /** ms */
   DELAY_TIME?: number;
@@ -58,12 +58,12 @@ export interface PassiveParams {
 
 export type ParamName = keyof PassiveParams;
 
-/** The parameters that hold a number. */
+/** The parameters with a number. */
 export type NumberParam = {
   [K in ParamName]: NonNullable<PassiveParams[K]> extends number ? K : never;
 }[ParamName];
 
-/** The parameters that hold a text. */
+/** The parameters with a text. */
 export type TextParam = {
   [K in ParamName]: NonNullable<PassiveParams[K]> extends string ? K : never;
 }[ParamName];
@@ -72,7 +72,7 @@ export type ParamReader = (content: string) => PassiveParams;
 
 type Kind = 'number' | 'text' | 'flag';
 
-/** What is not named here is a number. */
+/** Parameters that aren't listed here are numbers. */
 const KINDS: Partial<Record<ParamName, Kind>> = {
   EFFECT_TAG: 'text',
   SELF: 'flag',
@@ -96,10 +96,9 @@ const KINDS: Partial<Record<ParamName, Kind>> = {
 const WHOLE: ReadonlySet<ParamName> = new Set(['MAX_TIMES', 'TIMES']);
 
 /**
- * Reads a passive's content by a format that looks like it: "PRO,SELECT_ID;ADD_ATTRS". ";" separates groups,
- * "," fields; `NAME=1` has a default for content that lacks the field, `NAME#` drops its fraction,
- * `NAME...` takes all further fields of its
- * group as a list, and `ADD_ATTRS` takes a whole group of attributes. A field that the content lacks stays absent.
+ * Parses a passive's content by a format like "PRO,SELECT_ID;ADD_ATTRS". ";" separates groups, and "," fields. `NAME=1`
+ * has a default for a missing field, `NAME#` is cut to a whole number, `NAME...` takes all remaining fields of its
+ * group as a list, and `ADD_ATTRS` takes a whole group of attributes. Other missing fields stay undefined.
  */
 export function params(format: string): ParamReader {
   const groups = groupsOf(format).map(fieldsOf);
@@ -129,7 +128,7 @@ function readGroup(found: Record<string, unknown>, fields: string[], group: stri
   });
 }
 
-/** Nothing for an empty text, and for a number that is none. */
+/** Undefined for an empty text or an invalid number. */
 function read(name: ParamName, text: string): string | number | boolean | undefined {
   if (text === '') return undefined;
   const kind = KINDS[name] ?? 'number';

@@ -1,7 +1,7 @@
 import type { SHUnit } from '../unit/SHUnit';
 
-/** What a passive hands to those that run right after it. */
+/** Data from a passive for those that run right after it. */
 export class SHPassiveChainContext {
-  /** The units that it found. */
+  /** The units found by the passive. */
   targets: SHUnit[] | null = null;
 }

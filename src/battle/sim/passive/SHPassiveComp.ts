@@ -12,24 +12,24 @@ import { isSkillBound } from './skillBound';
 
 const NOTHING: readonly SHPassiveState[] = [];
 
-/** Martial arts whose passives belong to the fighter itself. */
+/** Martial arts whose passives work with all skills of the fighter. */
 const FREE_ARTS: readonly string[] = ['XIN_FA', 'QING_GONG'];
 
-/** The passives of one unit. The lists that it hands out never change. */
+/** The passives of one unit. The returned lists never change. */
 export class SHPassiveComp extends SHUnitComp {
-  /** The first passive of its kind stands apart: the unit's AI runs it. */
+  /** The first dodge passive is kept separately, as the unit's AI runs it. */
   dodgePassive: SHPassiveState | null = null;
   dodgeAndCastBuffSelfPassive: SHPassiveState | null = null;
-  /** When an immortal of the unit last acted. */
+  /** When the unit's immortals last acted. */
   preImmortalExectTime = -100000;
-  /** Everything that listens to the scene for this unit, its skills' passives included. */
+  /** All passives that listen to the scene for this unit, including those of its skills. */
   readonly eventStates = new Set<SHPassiveState>();
   private _passives: SHPassiveState[] = [];
   private readonly _passiveMap = new Map<string, { times: number; passiveState: SHPassiveState | null }>();
   private readonly byPhase = new Map<SHPassivePhase, readonly SHPassiveState[]>();
 
   override onStart(): void {
-    // Its states register with it while they are made, before the unit is told of its component.
+    // Set before the passives are created, as they register with this component.
     this.owner.passives = this;
     this.empty();
     this.preImmortalExectTime = 0;
@@ -45,12 +45,12 @@ export class SHPassiveComp extends SHUnitComp {
     this.empty();
   }
 
-  /** Goes to the end of the list, whatever its priority. */
+  /** Adds the passive at the end of the list, whatever its priority. */
   addPassive(passiveId: Id): SHPassiveState | null {
     return this.append(SHPassiveMgr.initPassiveState(this.owner, passiveId));
   }
 
-  /** One passive for any number of equal buffs. */
+  /** Adds one passive for any number of equal buffs. */
   addPassiveByBuff(passiveId: Id, buffId: Id): SHPassiveState | null {
     const key = `${passiveId}_${buffId}`;
     const known = this._passiveMap.get(key);
@@ -74,7 +74,7 @@ export class SHPassiveComp extends SHUnitComp {
     return known.passiveState;
   }
 
-  /** False when it was not in the list. */
+  /** False if the unit didn't have it. */
   removePassive(state: SHPassiveState): boolean {
     const at = this._passives.indexOf(state);
     if (at < 0) return false;

@@ -1,6 +1,6 @@
 import { type NameOf, names } from '../data/names';
 
-/** What must hold for a passive to fire. */
+/** The conditions of passives. */
 export const SHPassiveCondition = names(
   'TARGET_DAMAGE',
   'OWNER_DAMAGE',

@@ -1,8 +1,8 @@
 import { type NameOf, names } from '../data/names';
 
-/** What passives do. */
+/** The effects of passives. */
 export const SHPassiveEffectType = names(
-  // Changes to the hit that is being reckoned.
+  // Changes of the present hit.
   'ADD_PER_DAMAGE',
   'ADD_PER_DAMAGE_BUFF_LAYER',
   'TAG_LAYER_ADD_PER_DAMAGE',
@@ -30,7 +30,7 @@ export const SHPassiveEffectType = names(
   'IGONRE_DODGE_BLOCK',
   'DE_HP_MAX',
   'IMPROVE_SPLASH_DAMAGE_PRO',
-  // Damage beside the hit.
+  // Additional damage.
   'AGAIN_PER_DAMAGE',
   'AGAIN_PER_BASE_DAMAGE',
   'RECORD_DAMAGE_AGAIN_PER_DAMAGE',
@@ -47,7 +47,7 @@ export const SHPassiveEffectType = names(
   'SPLASH_DAMAGE_AND_BUFF',
   'SHIELD_BOOM',
   'SHIELD_COST_BOOM',
-  // Damage turned back.
+  // Returned damage.
   'RE_DAMAGE',
   'ATTACK_RE_DAMAGE',
   'BLOCK_RE_DAMAGE',

@@ -4,7 +4,7 @@ import { SHBattleContext } from '../core/SHBattleContext';
 import type { SHUnit } from '../unit/SHUnit';
 import { SHPassiveMgr } from './SHPassiveMgr';
 
-/** Steals a little MP whenever the phase comes and the hit does damage. */
+/** A passive that steals some MP in each of its phases if the hit deals damage. */
 const THIEF = { type: 'SUCK_MP', phases: ['EFFECT_ADJUST'], content: '1,1', times: 99 };
 
 function run(stage: BattleStage, owner: SHUnit = stage.attacker): string[] {
@@ -21,7 +21,7 @@ function run(stage: BattleStage, owner: SHUnit = stage.attacker): string[] {
 const withPassives = (passives: NonNullable<StageSetup['passives']>) =>
   new BattleStage({ passives, attacker: { passiveIds: passives.map(({ id }) => id) } });
 
-test('passives run by priority, those of one priority as they came, and later ones last', () => {
+test('passives run by priority, equal ones in the order in which they were added, and later ones last', () => {
   const stage = withPassives([
     { ...THIEF, id: 'a', priority: 5 },
     { ...THIEF, id: 'b', priority: 9 },
@@ -32,7 +32,7 @@ test('passives run by priority, those of one priority as they came, and later on
   expect(run(stage)).toEqual(['b', 'a', 'c', 'b']);
 });
 
-test('a passive is spent after its times, rests for its cooldown, and rolls once for its chance', () => {
+test('a passive has limited uses, a cooldown, and one roll for its chance', () => {
   const stage = withPassives([
     { ...THIEF, id: 'once', times: 1 },
     { ...THIEF, id: 'slow', cd: 1000 },
@@ -45,12 +45,12 @@ test('a passive is spent after its times, rests for its cooldown, and rolls once
   const { random } = stage.scene;
   const next = Object.assign(Object.create(Object.getPrototypeOf(random)), random);
   expect(run(stage)).toEqual(['slow', 'sure']);
-  // One draw for each PRO condition, one more for the chance of the row.
+  // One random number for each PRO condition, and one for the chance of the row.
   for (let i = 0; i < 3; i++) next.next();
   expect(random.state).toBe(next.state);
 });
 
-test('a passive without anything to do keeps its use', () => {
+test('a passive that finds nothing to do doesn’t lose a use', () => {
   const stage = withPassives([{ ...THIEF, id: 'once', times: 1 }]);
   stage.defender.attrs.setMP(0);
   expect(run(stage)).toEqual([]);
@@ -58,7 +58,7 @@ test('a passive without anything to do keeps its use', () => {
   expect(run(stage)).toEqual(['once']);
 });
 
-test('equal buffs share one passive, and the last of them takes it away', () => {
+test('equal buffs share one passive, and the end of the last removes it', () => {
   const stage = withPassives([{ ...THIEF, id: 'p' }]);
   const { defender } = stage;
   const context = new SHBattleContext();

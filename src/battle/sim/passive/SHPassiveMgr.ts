@@ -18,20 +18,20 @@ import { SHPassiveState } from './SHPassiveState';
 import type { SHPassiveType } from './SHPassiveType';
 
 /**
- * A passive may bring about what sets it off, by itself or because another one answers it, and what it does twice would
- * soon be without end. After so many runs inside each other, or within a second, it rests. In a battle of ten fighters
- * the busiest has some 20 a second.
+ * A passive can cause the event that triggers it, directly or through another passive, which could go on for ever.
+ * After this many nested runs, or runs within a second, it pauses. In a battle of ten fighters the busiest passive has
+ * about 20 a second.
  */
 const MAX_ANSWERS = 8;
 const MAX_RUNS = 300;
 const BREATH_MS = 1000;
 
 /**
- * Runs the passives at the fixed points of a battle. Which take part, in what order and when they draw from
- * the battle's generator decides its outcome.
+ * Runs the passives at the fixed points of a battle. Their choice, their order and their random numbers decide the
+ * result of the battle, so they must stay as they are.
  */
 export class SHPassiveMgr {
-  /** `maId`: the martial art it is bound to. Null when the tables or the code do not know it. */
+  /** `maId`: the martial art to which it is bound. Null if the tables or the code don't have it. */
   static initPassiveState(unit: SHUnit, passiveId: Id, maId: Id | null = null): SHPassiveState | null {
     const row = SHPassiveConfigLO.get(passiveId);
     if (!row) {
@@ -51,7 +51,7 @@ export class SHPassiveMgr {
     return state;
   }
 
-  /** The unit's passives of the phase, in the order of its list. */
+  /** Runs the unit's passives of this phase, in the order of its list. */
   static execPassive(
     owner: SHUnit,
     caster: SHUnit,
@@ -62,7 +62,7 @@ export class SHPassiveMgr {
     return SHPassiveMgr.execPassive0(owner, owner.passives.getPassiveState(phase), phase, caster, target, context);
   }
 
-  /** The unit's passives of one kind. */
+  /** Runs the unit's passives of one kind. */
   static execPassiveByType(
     owner: SHUnit,
     caster: SHUnit,
@@ -74,7 +74,7 @@ export class SHPassiveMgr {
     return SHPassiveMgr.execPassive0(owner, owner.passives.getPassiveStateByType(type), phase, caster, target, context);
   }
 
-  /** True when the last one fired, whatever the others did. */
+  /** True if the last passive took effect, whatever the others did. */
   static execPassive0(
     owner: SHUnit,
     states: readonly SHPassiveState[],
@@ -96,7 +96,7 @@ export class SHPassiveMgr {
     return hasFired;
   }
 
-  /** Everything that takes part in a skill's effect: the skill's own passives and those of the unit that suit it. */
+  /** Runs all passives for a skill's effect: the skill's own, and those of the unit that fit it. */
   static execSkillPassive(
     owner: SHUnit,
     caster: SHUnit,
@@ -108,7 +108,7 @@ export class SHPassiveMgr {
     return states.length > 0 && SHPassiveMgr.execPassive0(owner, states, phase, caster, target, context);
   }
 
-  /** One passive at a phase; true when it fired. */
+  /** Runs one passive in a phase. True if it took effect. */
   static execSinglePassive(
     owner: SHUnit,
     state: SHPassiveState,
@@ -124,7 +124,7 @@ export class SHPassiveMgr {
     if (state.isCD(now)) return false;
     if (state.immortal && owner.passives.preImmortalExectTime + BattleConfigValueLO.IMMORTAL_CD > now) return false;
     if (!supports(state, phase)) return false;
-    // Before the roll: a passive that fails it gets no second chance in this cast.
+    // Set before the roll, as a passive that fails it has no second chance in this cast.
     if (skillContext && state.skillOnce) {
       const { afterTime, singTime } = skillContext.skill.skillCfg;
       state.skillCd(afterTime - singTime);
@@ -146,7 +146,7 @@ export class SHPassiveMgr {
     return true;
   }
 
-  /** One passive for a scene event: neither its chance nor the rules of casts and immortals count. */
+  /** Runs one passive for a scene event, without its chance and without the rules for casts and immortals. */
   static exeEventPassive(
     owner: SHUnit,
     caster: SHUnit,
@@ -174,7 +174,7 @@ export class SHPassiveMgr {
     return state;
   }
 
-  /** Takes back what the passive lent; `caster` is the unit that has it. */
+  /** Takes back what the passive has added. `caster` is the unit that has it. */
   static removePassive(
     caster: SHUnit,
     unit: SHUnit,
@@ -193,7 +193,7 @@ export class SHPassiveMgr {
     report(unit, state, PassiveAlterType.REMOVE, { [caster.id]: changes }, reports);
   }
 
-  /** Counted by passive and buff; without a record. */
+  /** Counts passives by passive and buff. Writes no record. */
   static addPassiveByBuff(
     caster: SHUnit,
     unit: SHUnit,
@@ -216,7 +216,7 @@ export class SHPassiveMgr {
     return unit.passives.removePassiveByBuff(passiveId, buffId);
   }
 
-  /** Called when a scene starts a battle. Twice is as good as once. */
+  /** Called when a scene starts a battle. A second call changes nothing. */
   static registerEventListener(scene: SHBattleScene): void {
     scene.on(SHEventType.PLAY_SKILL, SHPassiveMgr, onPlaySkill);
     scene.on(SHEventType.SING, SHPassiveMgr, onSing);
@@ -224,7 +224,7 @@ export class SHPassiveMgr {
   }
 }
 
-/** Tests the conditions and runs the effect, unless the passive is out of breath. */
+/** Checks the conditions and runs the effect, unless the passive has run too often. */
 function fire(run: SHPassiveRun): BattleRecord | null {
   const { state } = run;
   const { conditions, effect } = state.definition;
@@ -257,7 +257,7 @@ function supports(state: SHPassiveState, phase: SHPassivePhase): boolean {
   return false;
 }
 
-/** Notes who gave the passive, and with which martial art. */
+/** Notes the unit and the martial art that gave the passive. */
 function credit(state: SHPassiveState, caster: SHUnit, context: SHBattleContext): void {
   state.caster = caster;
   const skill = context.skillContext?.skill;

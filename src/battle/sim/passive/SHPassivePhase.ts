@@ -4,12 +4,12 @@ import { type NameOf, names } from '../data/names';
 export const SHPassivePhase = names(
   /** A scene event. */
   'EVENT',
-  /** The unit starts a cast. */
+  /** The unit begins a cast. */
   'SING',
   /** An effect begins on a target. */
   'EFFECT_START',
   'EFFECT_START_DEFENCE',
-  /** The hit's numbers are known and may still be changed. */
+  /** The hit is computed but can still be changed. */
   'EFFECT_ADJUST',
   'EFFECT_ADJUST_ENEMY',
   'EFFECT_DEFENCE',

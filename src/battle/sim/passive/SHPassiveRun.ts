@@ -11,8 +11,8 @@ import type { SHPassiveChainContext } from './SHPassiveChainContext';
 import type { SHPassiveState } from './SHPassiveState';
 
 /**
- * One run of a passive, as its conditions and its effect see it. For a skill's hit the owner is the caster in
- * the attacking phases and the target in the defending ones.
+ * One run of a passive, as its conditions and its effect see it. In a skill's hit, the owner is the caster in the
+ * attacking phases and the target in the defending ones.
  */
 export class SHPassiveRun {
   private changes: UnitAttrChange | null = null;
@@ -20,13 +20,13 @@ export class SHPassiveRun {
 
   constructor(
     readonly owner: SHUnit,
-    /** Who acts. */
+    /** The acting unit. */
     readonly caster: SHUnit,
-    /** Who is acted on. */
+    /** The unit that it acts on. */
     readonly target: SHUnit,
     readonly state: SHPassiveState,
     readonly context: SHBattleContext,
-    /** Only while passives are chained. */
+    /** Only set while passives are chained. */
     readonly chain: SHPassiveChainContext | null,
   ) {}
 
@@ -34,27 +34,27 @@ export class SHPassiveRun {
     return this.owner.battleScene;
   }
 
-  /** The skill whose hit or cast this run belongs to. */
+  /** The skill to which this run's hit or cast belongs. */
   get skill(): SHSkill | null {
     return this.context.skillContext?.skill ?? null;
   }
 
-  /** Whom the owner has to do with: its target when it acts, else who acts on it. */
+  /** The other unit: the target if the owner acts, or else the acting unit. */
   get opponent(): SHUnit {
     return this.owner === this.caster ? this.target : this.caster;
   }
 
-  /** A parameter that holds a number; 0 when the content lacks it. */
+  /** A parameter with a number. 0 if the content lacks it. */
   num(name: NumberParam): number {
     return this.state.params[name] ?? 0;
   }
 
-  /** A parameter that holds a text; '' when the content lacks it. */
+  /** A parameter with a text. '' if the content lacks it. */
   text(name: TextParam): string {
     return this.state.params[name] ?? '';
   }
 
-  /** Not more than `MAX_MULTI` times the unit's attack, when the content sets that limit. */
+  /** Limits the damage to `MAX_MULTI` times the unit's attack, if the content has this field. */
   capped(damage: number, unit: SHUnit | null): number {
     const { MAX_MULTI } = this.state.params;
     return MAX_MULTI === undefined || !unit ? damage : Math.min(damage, unit.getAttr('ATTACK') * MAX_MULTI);
@@ -65,17 +65,17 @@ export class SHPassiveRun {
     return this.context.getTempInfo(this.target, SHTempInfoKey.BASE_DAMAGE) ?? 0;
   }
 
-  /** The HP change that waits for the unit in this hit; negative for damage. */
+  /** The HP change prepared for the unit in this hit. Negative for damage. */
   staged(unit: SHUnit): number {
     return this.context.getValue(unit, 'HP');
   }
 
-  /** Changes the hit itself: applied with everything else that it does. */
+  /** Changes the present hit. Applied together with its other changes. */
   stage(unit: SHUnit, hp: number): void {
     this.context.addValue(unit, 'HP', hp);
   }
 
-  /** Changes the unit at once; `source` is credited, null: nobody. The change goes into `report`. */
+  /** Changes the unit at once and adds the change to `report`. `source` gets the credit, null means nobody. */
   change(source: SHUnit | null, unit: SHUnit, name: string, amount: number, context = this.context): void {
     this.changes ??= {};
     this.reports ??= [];
@@ -84,7 +84,7 @@ export class SHPassiveRun {
     if (change) this.changes[unit.id] = known ? Object.assign(known, change) : change;
   }
 
-  /** The units that the selector chain finds for the owner; by default that of the parameter `SELECT_ID`. */
+  /** The units that the selector chain finds for the owner. By default that of the parameter `SELECT_ID`. */
   select(chainId = this.state.params.SELECT_ID): SHUnit[] {
     if (!chainId) return [];
     const chain = new SHSelectChain();
@@ -92,7 +92,7 @@ export class SHPassiveRun {
     return chain.exec();
   }
 
-  /** The passive fired: a record with what `change` did. `shownOn`: the unit that the record names for it all. */
+  /** Creates the passive's record with the changes of `change`. `shownOn`: the unit under which they are all listed. */
   report(shownOn?: SHUnit): PassiveRecord {
     const record = this.plainReport();
     const changes = this.changes ?? {};
@@ -101,7 +101,7 @@ export class SHPassiveRun {
     return record;
   }
 
-  /** The passive fired, and its record shows no changes. */
+  /** Creates the passive's record without changes. */
   plainReport(): PassiveRecord {
     return {
       owner: this.owner.id,
@@ -112,7 +112,7 @@ export class SHPassiveRun {
       altertType: PassiveAlterType.TRIGGER,
       valueReports: null,
       originId: this.state.originId,
-      // The scene stamps it. A place of its own from the start keeps the many records small.
+      // Set later by the scene. Declared here because objects with a fixed shape need less memory.
       realtime: 0,
     };
   }

@@ -10,43 +10,43 @@ const ALL_PHASES: readonly SHPassivePhase[] = Object.values(SHPassivePhase);
 
 /** One passive of one unit, or of one skill. */
 export class SHPassiveState {
-  /** Who gave it, when that was another unit or a buff. */
+  /** The unit that gave the passive, itself or by a buff. */
   caster: SHUnit | null = null;
   params: PassiveParams;
   /** Remaining uses. */
   times: number;
   /** ms */
   cd: number;
-  /** Battle time before which it rests; 0: it is ready. */
+  /** Battle time at which it can run again. 0 if it is ready. */
   nextExectTime = 0;
   skillOnce: boolean;
   maSkillInfo: BattleMAInfoVo | null = null;
-  /** The martial art whose skill added it. */
+  /** The martial art whose skill has added it. */
   originMaId: string | number | null = null;
-  /** The immortal that lent it. */
+  /** The immortal that gave it. */
   originId: string | number | null = null;
   immortal = false;
-  /** Uses in the present cast, and how many there may be; 0: any number. */
+  /** Uses in the present cast, and their maximum. 0 means no limit. */
   skillEffectTimes = 0;
   skillEffectMaxTimes = 0;
-  /** How many runs of it are under way, one inside the other. */
+  /** The number of its nested runs. */
   answering = 0;
   private runs = 0;
   private runsEnd = 0;
-  /** Run right after this one, in the present run. */
+  /** Passives that run right after this one. */
   afterPassive: SHPassiveState[] = [];
-  /** Changes that it holds on its owner and that end with it. */
+  /** The changes of its owner that end with the passive. */
   tempAttrs: Record<string, number> | null = null;
-  /** What its effect remembers between two uses. */
+  /** Data that its effect keeps between uses. */
   runObj: unknown = null;
-  /** The buff that carries it. */
+  /** The buff that has brought it. */
   buffState: SHBuffState | null = null;
 
   constructor(
     readonly definition: PassiveDefinition,
     readonly configLO: PassiveRow,
     readonly owner: SHUnit,
-    /** The martial art it is bound to. */
+    /** The martial art to which it is bound. */
     readonly maId: string | number | null,
   ) {
     this.times = configLO.times;
@@ -77,7 +77,7 @@ export class SHPassiveState {
     this.nextExectTime = Math.max(now + this.cd, this.nextExectTime);
   }
 
-  /** How many runs it has had since that stretch of battle time began, this one included. */
+  /** The number of runs in the present period of battle time, including this one. */
   countRun(now: number, stretchMs: number): number {
     if (now >= this.runsEnd) {
       this.runsEnd = now + stretchMs;
@@ -94,17 +94,17 @@ export class SHPassiveState {
     this.nextExectTime -= ms;
   }
 
-  /** Rests for that long from now on. */
+  /** Starts a cooldown of this length. */
   skillCd(ms: number): void {
     this.nextExectTime = this.owner.battleScene.execTime + ms;
   }
 
-  /** The unit has lost it. */
+  /** Called when the unit has lost the passive. */
   remove(): void {
     if (this.definition.unsubscribes) this.dispose();
   }
 
-  /** Nothing of it is left in the scene. */
+  /** Removes all its listeners from the scene. */
   dispose(): void {
     if (this.definition.events) this.owner.battleScene.offAllCaller(this);
   }

@@ -5,7 +5,7 @@ import { SHPassiveCondition } from './SHPassiveCondition';
 import { SHPassiveEffectType } from './SHPassiveEffectType';
 import { SHPassiveType } from './SHPassiveType';
 
-test('every kind of passive, condition and effect that the tables may name is there', () => {
+test('there is a handler for every kind of passive, condition and effect in the tables', () => {
   expect(passiveDefinitions.types().sort()).toEqual(Object.values(SHPassiveType).sort());
   expect(passiveConditions.types().sort()).toEqual(Object.values(SHPassiveCondition).sort());
   expect(passiveExecutors.types().sort()).toEqual(Object.values(SHPassiveEffectType).sort());

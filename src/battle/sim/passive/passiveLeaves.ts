@@ -6,7 +6,7 @@ import type { SHPassiveEffectType } from './SHPassiveEffectType';
 import type { SHPassiveRun } from './SHPassiveRun';
 import type { SHPassiveType } from './SHPassiveType';
 
-/** Does what a passive does. Null: it found nothing to do, so the passive has not fired. */
+/** Runs the effect of a passive. Null if it found nothing to do, so that the passive doesn't count as used. */
 export type PassiveExecutor = (run: SHPassiveRun) => BattleRecord | null;
 
 export type PassiveCondition = (run: SHPassiveRun) => boolean;
@@ -15,7 +15,7 @@ export const passiveDefinitions = new LeafRegistry<PassiveDefinition>('passive')
 export const passiveConditions = new LeafRegistry<PassiveCondition>('passive condition');
 export const passiveExecutors = new LeafRegistry<PassiveExecutor>('passive effect');
 
-/** Tables of leaves by their names. */
+/** Passives, conditions and effects by name. */
 export type PassiveDefinitions = Partial<Record<SHPassiveType, PassiveDefinition>>;
 export type PassiveConditions = Partial<Record<SHPassiveCondition, PassiveCondition>>;
 export type PassiveExecutors = Partial<Record<SHPassiveEffectType, PassiveExecutor>>;

@@ -7,8 +7,8 @@ import { SHPassivePhase } from './SHPassivePhase';
 import type { SHPassiveState } from './SHPassiveState';
 
 /**
- * Which passives take part in a skill's effect at a phase, in the order in which they run: the skill's own and those
- * of the unit that suit it, the higher priority first. Those that follow another one stand behind it.
+ * The passives for a skill's effect at a phase, in the order in which they run: the skill's own and the matching ones
+ * of the unit, by priority. Those that follow another one come after it.
  */
 export function passivesOfHit(
   owner: SHUnit,
@@ -19,7 +19,7 @@ export function passivesOfHit(
   return chained(byPriority(candidates(owner, caster, context, phase)));
 }
 
-/** Mostly the unit's own list as it stands: a hit asks five times. */
+/** Usually returns the unit's own list without a copy, as each hit calls this five times. */
 function candidates(
   owner: SHUnit,
   caster: SHUnit,
@@ -42,12 +42,12 @@ function candidates(
   return states;
 }
 
-/** Whether the passive takes part with every martial art. */
+/** True if the passive works with every martial art. */
 function isFree(state: SHPassiveState, skill: SHSkill, tag: string | undefined): boolean {
   return state.maId === null && suits(state, skill, tag);
 }
 
-// Loops below: a hit asks five times, and a function for each state would have to be cleared away again.
+// Uses plain loops, as each hit calls this five times and closures would have to be garbage-collected.
 
 function areFree(states: readonly SHPassiveState[], skill: SHSkill, tag: string | undefined): boolean {
   for (const state of states) if (!isFree(state, skill, tag)) return false;
@@ -68,7 +68,7 @@ function byPriority(states: readonly SHPassiveState[]): readonly SHPassiveState[
   return states;
 }
 
-/** One draw when the skill's martial art has a gemstone style and strikes for the first time in this cast. */
+/** Draws one number if the skill's martial art has a gemstone style and hits for the first time in this cast. */
 function hasGemstoneStyle(caster: SHUnit, skill: SHSkill, context: SHBattleContext): boolean {
   const info = skill.maSkillInfo;
   if (!info?.gemstoneStyleBaseId || context.skillContext?.section !== 0) return false;
@@ -79,7 +79,7 @@ function hasGemstoneStyle(caster: SHUnit, skill: SHSkill, context: SHBattleConte
   return style ? caster.battleScene.pitySystemHit(`${caster.id}${style.id}GEMSTONE`, style.skillPro) : false;
 }
 
-/** Moves each passive that has to follow another one behind it. */
+/** Moves each passive that follows another one behind it. */
 function chained(states: readonly SHPassiveState[]): readonly SHPassiveState[] {
   if (!hasFollowers(states)) return states;
   const leaders = new Map<string, SHPassiveState>();

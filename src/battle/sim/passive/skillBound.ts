@@ -2,8 +2,8 @@ import type { PassiveRow } from '../data/rows';
 import { SHPassivePhase } from './SHPassivePhase';
 
 /**
- * A passive of a martial art that runs at one of these phases belongs to the skills of that art, each of which
- * has its own. The defending start is not among them: there the attacker's skill would run it for the defender.
+ * Passives of a martial art that run at these phases belong to its skills, and each skill has its own. The defender's
+ * start phase isn't included, as the attacker's skill would run them for the defender.
  */
 export const passivePhases: readonly string[] = [
   SHPassivePhase.EFFECT_START,

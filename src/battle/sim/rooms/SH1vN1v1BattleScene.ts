@@ -19,15 +19,15 @@ const FAST_STEPS = 1;
 
 /** Sends the waves of a run. */
 export interface WaveSpawner extends SHComponent {
-  /** `onWavesOver`: what the room wants to have called when no wave is left. */
+  /** `onWavesOver`: called after the last wave. */
   init(onWavesOver: (() => void) | null): void;
   createMonster(): void;
   stop(): void;
 }
 
-/** A run through waves of monsters, then a duel with their master. After a won duel the next run may follow. */
+/** A run through waves of monsters, then a duel with their master. Another run can follow after a win. */
 export class SH1vN1v1BattleScene extends SHBattleScene {
-  /** By the kind of battle; its feature enters it. */
+  /** The wave spawners by kind of battle. Each feature registers its own. */
   static readonly spawners = new Map<string, SHComponentClass<WaveSpawner>>();
 
   private spawner: WaveSpawner | null = null;
@@ -45,7 +45,7 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
     return this.generateBattleSceneAndInitializeReport();
   }
 
-  /** `onWavesOver` is called when none is left: a duel may follow. */
+  /** `onWavesOver` is called after the last wave, when a duel can follow. */
   startWaves(onReport: ReportHandler | null, onWavesOver: (() => void) | null = null): void {
     this.onReport = onReport;
     this.timer.setFrameRate(FAST_STEPS);
@@ -61,10 +61,10 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
     this.useAi(SHMainRole1vNHatredComp, SHMainRoleHatredComp);
   }
 
-  /** Starts the duel, where the main role has come to. */
+  /** Starts the duel at the place that the main role has reached. */
   action1v1([x, y]: readonly [number, number], boss: BattleFighterVo): void {
     this.timer.setFrameRate();
-    // Slow steps keep up with the time at every frame rate.
+    // One slow step per frame, as these make up for missing frames themselves.
     this.timer.fpsRate = () => 1;
     this.beginPhase();
     this.mainRole?.pos(x, y);
@@ -81,7 +81,7 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
     this.timeout(limit > 0 ? limit : DEFAULT_LIMIT_S);
   }
 
-  /** Prepares a further run of the same attackers. */
+  /** Prepares another run with the same attackers. */
   next(info: BattleInitInfo): void {
     this.takeSeed(info);
     this._active = true;
@@ -90,13 +90,13 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
     SHAttrCalc.initAngerConfig();
     this.angerManualInfos = [];
     this.timer.pause();
-    // The limit of the last duel is no limit of the next waves.
+    // The time limit of the last duel must not end the next waves.
     this.timer.clear(this, this.end);
     this.result = null;
     this.battleMode.set(SHBattleMoleType._1VN, true, false, false);
   }
 
-  /** To skip the waves is to give up. */
+  /** Skipping the waves counts as giving up. */
   override skip(): void {
     this.isSkip = true;
     if (this.isEnd()) this.finishOnce();
@@ -104,7 +104,7 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
     else this.end(BattleResult.DEFEND);
   }
 
-  /** The waves have no limit. */
+  /** The waves have no time limit. */
   override timeout(seconds: number): void {
     if (this.isDuel) super.timeout(seconds);
   }
@@ -115,7 +115,7 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
     return this.isEnd();
   }
 
-  /** Unless it was lost or skipped the scene stays, for the next run. */
+  /** The scene stays for the next run, unless it was lost or skipped. */
   override end(result: BattleResult): void {
     if (this.isEnd()) return;
     this.tellDeaths();

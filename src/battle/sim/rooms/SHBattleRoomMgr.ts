@@ -22,12 +22,12 @@ const SCENE_CLASSES: Readonly<Record<string, new () => SHBattleScene>> = {
   [BattleType.TEAM_DUNGEON.name]: SHNvNBattleScene,
 };
 
-/** By the kind of battle; lists of fighters are always a battle of many against many. */
+/** The scene's class by the kind of battle. Battles with lists of fighters always get the one for groups. */
 export function sceneClassOf({ type, attackerList, defenderList }: BattleInitInfo): new () => SHBattleScene {
   return SCENE_CLASSES[type] ?? (attackerList?.length || defenderList?.length ? SHNvNBattleScene : SHBattleScene);
 }
 
-/** The simulations that run now: at most one of each kind of battle. */
+/** The running simulations, at most one of each kind of battle. */
 export class SHBattleRoomMgr {
   static readonly ins = new SHBattleRoomMgr();
 
@@ -41,7 +41,7 @@ export class SHBattleRoomMgr {
     });
   }
 
-  /** Prepares a battle; `getRoom` has it then. A second one of a running kind is refused. */
+  /** Prepares a battle, which `getRoom` then returns. Refused if one of this kind is running. */
   enter(info: BattleInitInfo | null, onReport: ReportHandler | null = null): IdleInitRecord | null {
     if (!info || this.scenes.has(info.type)) return null;
     const scene = this.pool.get(sceneClassOf(info));
@@ -50,7 +50,7 @@ export class SHBattleRoomMgr {
     return first;
   }
 
-  /** Null while a battle of the kind runs. */
+  /** Null if a battle of this kind is running. */
   quickBattle(info: BattleInitInfo): BattleRecordVo | null {
     if (this.scenes.has(info.type)) return null;
     this.enter(info);
@@ -81,7 +81,7 @@ export class SHBattleRoomMgr {
     return this.ask(battleType, (scene) => scene.finish());
   }
 
-  /** Frees the kind for its next battle; no record follows. */
+  /** Allows the next battle of this kind. No further record is reported. */
   release(battleType: string): void {
     this.getRoom(battleType)?.abandon();
   }

@@ -9,7 +9,7 @@ import type { SHUnit } from '../unit/SHUnit';
 
 const ROW_GAP = 150;
 
-/** The fighters of one side: its list, or else its single one. */
+/** The fighters of one side: those of its list, or its only one. */
 export function fightersOf(
   list: BattleFighterVo[] | undefined,
   single: BattleFighterVo | undefined,
@@ -18,9 +18,9 @@ export function fightersOf(
   return single ? [single] : [];
 }
 
-/** Several fighters a side stand in rows, and each begins with the one opposite. */
+/** Several fighters a side stand in rows, and each begins against the one opposite. */
 export class SHNvNBattleScene extends SHBattleScene {
-  /** The units of each fighter. */
+  /** The units of each fighter, by row. */
   private attackers: SHUnit[][] = [];
   private defenders: SHUnit[][] = [];
 
@@ -29,7 +29,7 @@ export class SHNvNBattleScene extends SHBattleScene {
     this.defenders = this.buildSide(fightersOf(info.defenderList, info.defendVo), false);
     const attackers = this.attackers.flat().filter(isPlayer);
     const defenders = this.defenders.flat().filter(isPlayer);
-    // Alone against several, one begins in their middle.
+    // A single fighter begins with the middle one of his enemies.
     const firstTarget = attackers.length === 1 ? 1 : 0;
     for (const [i, unit] of attackers.entries()) unit.ai?.setTarget(defenders[firstTarget + i] ?? defenders[0] ?? null);
     for (const [i, unit] of defenders.entries()) unit.ai?.setTarget(attackers[i] ?? attackers[0] ?? null);

@@ -21,7 +21,7 @@ function run(ms: number): void {
   for (let left = ms; left > 0; left -= 16) Timer.gSysTimer.step(16);
 }
 
-test('one against three: they stand in rows, he begins in their middle, and each has his own result', () => {
+test('one fighter against three begins with the middle one, and each has a separate result', () => {
   const defenderList = ['D1', 'D2', 'D3'].map((id) => fighter(1, id));
   const info = { type: 'EVIL_VALLEY', seed: 1, attackerVo: fighter(21, 'A1'), defendVo: {}, defenderList };
   const records = rooms.quickBattle(info)?.allReports ?? [];
@@ -38,7 +38,7 @@ test('one against three: they stand in rows, he begins in their middle, and each
   expect(rooms.getRoom(info.type)).toBeUndefined();
 });
 
-test('a duel that comes with empty lists of fighters is still one', () => {
+test('a duel with empty lists of fighters is still a duel', () => {
   const info = { type: 'TOWER', seed: 1, attackerVo: fighter(21, 'A1'), defendVo: fighter(1, 'D1') };
   const records = rooms.quickBattle({ ...info, attackerList: [], defenderList: [] })?.allReports ?? [];
   const { uploadVo } = records.at(-1) as EndRecord;
@@ -64,7 +64,7 @@ function startRun(attackerVo = fighter(21, 'A1')) {
   return { scene, info, records, start, end: () => records.find(({ type }) => type === 'END') };
 }
 
-test('who skips the waves has lost to nobody, and the kind is free again', () => {
+test('skipping the waves counts as a loss, and the kind is free again', () => {
   const { end } = startRun();
   rooms.skip('DHARMA');
   expect(end()).toMatchObject({
@@ -74,7 +74,7 @@ test('who skips the waves has lost to nobody, and the kind is free again', () =>
   expect(rooms.getRoom('DHARMA')).toBeUndefined();
 });
 
-test('the duel counts its own time; once it is won the scene stays for the next run, which has no limit', () => {
+test('the duel has its own time limit; after a win the scene stays for the next run, which has none', () => {
   const { scene, info, records, start, end } = startRun();
   scene.action1v1([900, -300], info.defendVo);
   run(10_000);
@@ -89,7 +89,7 @@ test('the duel counts its own time; once it is won the scene stays for the next 
   expect(rooms.getRoom('DHARMA')).toBeUndefined();
 });
 
-test('the companion fights in every duel, however long it had nothing to do before', () => {
+test('the companion fights in every duel, however long it was idle before', () => {
   const { scene, info, records, start } = startRun(sampleLineup(21, 'A', 1e9));
   const [boss] = info.defendVo.units ?? [];
   if (boss) boss.values = { ...boss.values, HP: 1e12, HP_MAX: 1e12 };

@@ -13,7 +13,7 @@ import type { SHBattleScene } from './SHBattleScene';
 
 const EXPIRY_MS = 10000;
 
-/** Adds up who did what with which skill and prints it at the end: a help while working on battles, without effect on them. */
+/** Adds up what each skill did and prints it at the end. Helps in developing battles and doesn't influence them. */
 export class BattleStatistics {
   private scene!: SHBattleScene;
   private info!: BattleInitInfo;
@@ -21,7 +21,7 @@ export class BattleStatistics {
   private readonly openCasts = new Map<string, CastRecord>();
   private readonly latestSkill = new Map<string, string>();
   private readonly totals = new Map<string, SkillTotals>();
-  /** What passives, buffs and elements did. */
+  /** The results of passives, buffs and elements. */
   private readonly others: CastRecord[] = [];
 
   init(scene: SHBattleScene, info: BattleInitInfo): void {
@@ -44,7 +44,7 @@ export class BattleStatistics {
     this.openCasts.set(keyOf(cast), cast);
   }
 
-  /** What the cast did; nothing when it is not open. */
+  /** The results of the cast. Null if it isn't open. */
   finishSkillCast(casterId: string, key: string): object | null {
     const cast = this.openCasts.get(key);
     if (!cast) return null;
@@ -77,7 +77,7 @@ export class BattleStatistics {
     this.openCasts.clear();
   }
 
-  /** Every record of the battle comes by here. */
+  /** Called with every record of the battle. */
   addReport(record: BattleRecord): void {
     if (record.type === 'Damage') this.addDamage(record);
     else if (record.type === 'PASSIVE') {
@@ -129,7 +129,7 @@ export class BattleStatistics {
     entry.targetHp = this.scene.unitMgr.getUnitById(targetId)?.attrs.hp ?? 0;
   }
 
-  /** The caster's last cast that began by then; of any skill when none is named. */
+  /** The caster's last cast that had begun at this time. Without a skill id, any skill counts. */
   private openCast(casterId: string, skillId: string | undefined, time: number): CastRecord | undefined {
     let found: CastRecord | undefined;
     for (const cast of this.openCasts.values()) {

@@ -1,4 +1,4 @@
-/** What one cast, passive, buff or element has done. */
+/** The results of one cast, passive, buff or element. */
 export class CastRecord {
   readonly targetDamages = new Map<string, number>();
   totalDamage = 0;
@@ -7,7 +7,7 @@ export class CastRecord {
   criticalCount = 0;
   dodgeCount = 0;
   blockCount = 0;
-  /** Wall-clock ms since the battle began. */
+  /** In real ms since the start of the battle. */
   endTime = 0;
   targetHp = 0;
   targetId = '';

@@ -15,7 +15,7 @@ import { SHBattleScene } from './SHBattleScene';
 
 const timeless = (records: readonly BattleRecord[] | null) => records?.map(({ realtime, ...record }) => record);
 
-/** Watches the battle as a player does, at that speed. */
+/** Runs the battle with the frame loop, at this playback speed. */
 function live(speed: number): BattleRecord[] {
   battleTables(RICH_BATTLE);
   const scene = new SHBattleScene();
@@ -28,11 +28,11 @@ function live(speed: number): BattleRecord[] {
   return records;
 }
 
-test('a rich battle goes as it always went', async () => {
+test('a battle with many kinds of effects still has the known result', async () => {
   await expect(storyOf(quickBattle(RICH_BATTLE).allReports)).toMatchFileSnapshot('richBattle.txt');
 });
 
-test('one seed tells one story: in a fresh scene, in a used one, live at any speed, and at once', () => {
+test('one seed gives the same battle in a new or used scene, live at any speed, and computed at once', () => {
   const scene = new SHBattleScene();
   const first = quickBattle(RICH_BATTLE, scene);
   expect(first.allReports?.length).toBeGreaterThan(100);
@@ -47,7 +47,7 @@ test('one seed tells one story: in a fresh scene, in a used one, live at any spe
   expect(timeless(quickBattle({ ...RICH_BATTLE, seed: 2 }).allReports)).not.toEqual(story);
 });
 
-test('a battle without a limit in the tables ends after two minutes, one of two dead sides is a defeat', () => {
+test('without a limit in the tables a battle ends after two minutes, and counts as lost if both sides are dead', () => {
   const endless = quickBattle({ type: 'FREE', attacker: { skillIds: [] }, defender: { skillIds: [] } });
   expect(endless).toMatchObject({ battleResult: 'TIME_OUT', costTime: 120000 });
 
@@ -57,7 +57,7 @@ test('a battle without a limit in the tables ends after two minutes, one of two 
   expect([scene.checkEnd(), scene.result?.name]).toEqual([true, 'DEFEND']);
 });
 
-test('a battle that has no end gives up when its time is spent', () => {
+test('a battle without an end is given up when its time is used up', () => {
   let now = 0;
   const clock = vi.spyOn(hostSources, 'now').mockImplementation(() => (now += 1000));
   onTestFinished(() => clock.mockRestore());
@@ -65,7 +65,7 @@ test('a battle that has no end gives up when its time is spent', () => {
   expect(quickBattle({ type: 'HANG_MONSTER' }).battleResult).toBeNull();
 });
 
-test('the end is told once, with what the server checks', () => {
+test('the end is reported once, with the data for the server’s check', () => {
   const stage = new BattleStage({ attackers: [{ type: 'PARTNER', skillIds: [] }] });
   stage.scene.timeout(5);
   stage.scene.timeout(10);
@@ -87,7 +87,7 @@ test('the end is told once, with what the server checks', () => {
   ]);
 });
 
-test('whoever falls to a cast that is not over is seen to fall before the end', () => {
+test('the death of a unit by a cast that isn’t over is shown before the end', () => {
   const stage = new BattleStage({
     attacker: { values: { ATTACK: 5000 } },
     attackers: [{ type: 'MONSTER', skillIds: [] }],
@@ -99,7 +99,7 @@ test('whoever falls to a cast that is not over is seen to fall before the end', 
   expect(stage.records.slice(-2)).toMatchObject([{ type: 'DEATH', owner: 'D1' }, { type: 'END' }]);
 });
 
-test('anger skills that were released by hand are released again when the battle is repeated', () => {
+test('anger skills released by the player are released again when the battle is repeated', () => {
   const skill = { selectChainId: 'ENEMIES', effectChainIds: ['HIT'] };
   const fighter = { angerSkillId: 'BIG', values: { ANGER: 1000, HP: 5000 } };
   const setup = { skills: [{ id: 'BIG', ...skill }], attacker: fighter };
@@ -148,7 +148,7 @@ test.each([
       },
     },
   ],
-])('a battle with %s comes to an end all the same', (_name, damage) => {
+])('a battle with %s still ends', (_name, damage) => {
   complaints();
   battleTables();
   const scene = new SHBattleScene();

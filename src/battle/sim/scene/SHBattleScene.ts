@@ -25,15 +25,15 @@ import { SHPartnerCreateComp } from './SHPartnerCreateComp';
 import { SHPlayerCreateComp } from './SHPlayerCreateComp';
 import type { ReportHandler } from './SHSceneBase';
 
-/** Wall-clock time that a battle computed at once may take. */
+/** The real time that a battle may take when it is computed at once. */
 const BUDGET_MS = 5000;
 export const DEFAULT_LIMIT_S = 120;
 
 export type EndHandler = (scene: SHBattleScene) => void;
 
 /**
- * One battle of two sides, fully given by its init info: the same seed and fighters always tell the same story.
- * It runs live with the frame loop, or at once. Scenes are pooled; `initData` begins each battle afresh.
+ * A battle of two sides. Its init info decides it completely: the same seed and fighters always give the same battle.
+ * It runs live with the frame loop, or at once. Scenes are reused, and `initData` resets them for each battle.
  */
 export class SHBattleScene extends SHLineupScene {
   result: BattleResult | null = null;
@@ -47,10 +47,10 @@ export class SHBattleScene extends SHLineupScene {
     this.unitMgr.init(this);
   }
 
-  /** Called by the pool; `initData` does the rest. */
+  /** Called by the pool. Does nothing, as `initData` prepares the scene. */
   override init(): void {}
 
-  /** Prepares a battle, or without an init info the idle one, whose first units it gives back. */
+  /** Prepares a battle. Without an init info this is the idle battle, and its first units are returned. */
   initData(
     info: BattleInitInfo | null,
     onReport: ReportHandler | null = null,
@@ -76,7 +76,7 @@ export class SHBattleScene extends SHLineupScene {
     return null;
   }
 
-  /** Starts live play. Without `autoAnger` the main role's anger skill waits for the player. */
+  /** Starts live play. Without `autoAnger` the player releases the main role's anger skill. */
   action(onReport: ReportHandler | null, speed = 1, autoAnger = true): void {
     this.onReport = onReport;
     this.timer.setScale(speed);
@@ -91,14 +91,14 @@ export class SHBattleScene extends SHLineupScene {
   }
 
   /**
-   * Computes the whole battle now. With the anger skills released in an earlier run it repeats that run, else
-   * every unit releases its own.
+   * Computes the whole battle now. If the anger skills of an earlier run are given, it repeats this run. Otherwise all
+   * units release theirs automatically.
    */
   quickBattle(manualInfos?: readonly AngerManualInfo[] | null): BattleRecordVo {
     const reports: BattleRecord[] = [];
     this.reports = reports;
     this.onReport = (record) => {
-      // After the result only the END record counts. A move record is its unit's own and goes on changing.
+      // After the result, only the END record is still reported. Move records are reused, so they are copied.
       if (this.isEnd() && record.type !== BattleReportType.END) return;
       reports.push(record.type === BattleReportType.MOVE ? { ...record } : record);
     };
@@ -123,7 +123,7 @@ export class SHBattleScene extends SHLineupScene {
     };
   }
 
-  /** Runs the battle to its end now. */
+  /** Computes the rest of the battle now. */
   skip(): void {
     if (this.isEnd()) return;
     for (const unit of this.unitMgr.unitinfos) {
@@ -149,13 +149,13 @@ export class SHBattleScene extends SHLineupScene {
     this.finishOnce();
   }
 
-  /** Ends the battle without a word: nobody hears of its last record. */
+  /** Ends the battle without a last record. */
   abandon(): void {
     this.onReport = null;
     this.finish();
   }
 
-  /** Ends the battle after that battle time, unless it is called again. */
+  /** Ends the battle at this battle time, unless it is called again. */
   timeout(seconds: number): void {
     this.timer.once(seconds * 1000, this, this.end, [BattleResult.TIME_OUT]);
   }
@@ -164,7 +164,7 @@ export class SHBattleScene extends SHLineupScene {
     return this.result !== null;
   }
 
-  /** Companions and pets do not count. */
+  /** Companions and pets aren't counted. */
   allDeath(units: readonly SHUnit[]): boolean {
     return units.every((unit) => {
       const { type } = unit.data;
@@ -172,7 +172,7 @@ export class SHBattleScene extends SHLineupScene {
     });
   }
 
-  /** Ends the battle when a side is wiped out; the attackers' defeat is seen first. */
+  /** Ends the battle if all units of a side are dead. The attackers are checked first. */
   checkEnd(): boolean {
     if (this.type === BattleType.HANG_MONSTER.name) return true;
     if (this.allDeath(this.unitMgr.attackUnits)) this.end(BattleResult.DEFEND);
@@ -191,19 +191,19 @@ export class SHBattleScene extends SHLineupScene {
     this.finishOnce();
   }
 
-  /** The player's anger button. */
+  /** Called by the player's anger button. */
   actionAngerSkill(): void {
     const { mainRole } = this;
     if (mainRole && mainRole.attrs.anger >= BattleConfigValueLO.ANGER_SKILL_COST) this.unitActionAngerSkill(mainRole);
   }
 
-  /** The unit's AI plays it with its next step. */
+  /** The unit's AI uses the skill with its next step. */
   unitActionAngerSkill(unit: SHUnit): void {
     const { angerSkill } = unit.skills;
     if (angerSkill && !unit.isDie()) unit.skills.releaseAngerSkill = angerSkill;
   }
 
-  /** Repeats a release that was recorded. */
+  /** Repeats a recorded release. */
   quickActionAngerSkill(unitId: string): void {
     const unit = this.unitMgr.getUnitById(unitId);
     const skill = unit?.skills.angerSkill;
@@ -221,7 +221,7 @@ export class SHBattleScene extends SHLineupScene {
     this.active = false;
   }
 
-  // The idle battle. Asked for again, a component that was stopped starts again.
+  // For the idle battle. Adding a stopped component again restarts it.
 
   updatePlayerInfo(): void {
     this.addComponent(SHPlayerCreateComp).updateInfo();
@@ -262,7 +262,7 @@ export class SHBattleScene extends SHLineupScene {
     return BattleConfigLO.get(this.type);
   }
 
-  /** Nothing of the last battle remains. */
+  /** Removes all that is left of the last battle. */
   protected beginAnew(): void {
     this._active = true;
     this.dodgeBodyTime = this.qinggongTime = 0;
@@ -288,19 +288,19 @@ export class SHBattleScene extends SHLineupScene {
     this.random = new SeededRandom(seed);
   }
 
-  /** Brings in the fighters and sets the rules. */
+  /** Creates the fighters and sets the rules. */
   protected buildSides(info: BattleInitInfo): void {
     this.builderFighter(info.attackerVo, true);
     this.builderFighter(info.defendVo, false);
     this.setMode(SHBattleMoleType._1V1, false);
   }
 
-  /** Skills cost MP, and the kind of battle says whether the stronger side has an advantage. */
+  /** Sets that skills cost MP, and by the kind of battle whether the stronger side has an advantage. */
   protected setMode(mode: SHBattleMoleType, canMove: boolean): void {
     this.battleMode.set(mode, canMove, true, this.config?.closePowerSuppression ?? false);
   }
 
-  /** How the sides came out: one fighter each, or a list of them in battles of many. */
+  /** The results of both sides: one fighter each, or lists in group battles. */
   protected uploadSides(): Partial<BattleUploadVo> {
     return {
       attackerUploadVo: this.buildBattleUnitUploadVo(this.unitMgr.attackUnits),
@@ -308,12 +308,12 @@ export class SHBattleScene extends SHLineupScene {
     };
   }
 
-  /** A unit that has fallen must be seen to fall, also when the cast that felled it is not over. */
+  /** Reports deaths that still wait for the end of the killer's cast, so that they are shown. */
   protected tellDeaths(): void {
     for (const unit of this.unitMgr.unitinfos) unit.tellVictims();
   }
 
-  /** Tells the result. */
+  /** Reports the result. */
   protected reportEnd(): void {
     const { name } = this.result as BattleResult;
     const uploadVo: BattleUploadVo = {
@@ -336,14 +336,14 @@ export class SHBattleScene extends SHLineupScene {
     });
   }
 
-  /** Calls the end handler, once. */
+  /** Calls the end handler, only once. */
   protected finishOnce(): void {
     const { onEnd } = this;
     this.onEnd = null;
     onEnd?.(this);
   }
 
-  /** Time begins to pass, and the start effects take hold. */
+  /** Starts the time and the start effects. */
   private prepareUnits(): void {
     this.timer.resume();
     this.startTime = this.timer.currTimer;

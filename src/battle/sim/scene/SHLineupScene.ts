@@ -13,13 +13,13 @@ import type { SHUnit } from '../unit/SHUnit';
 import { SHSceneBase } from './SHSceneBase';
 import { unitUploadVo } from './unitUploadVo';
 
-/** Makes units of the server's fighters, with their effects at the start, and says what became of them. */
+/** Creates units from the server's fighters with their start effects, and reports their results. */
 export abstract class SHLineupScene extends SHSceneBase {
   isMainRole(type: BattleUnitType): boolean {
     return type === BattleUnitType.PLAYER || type === BattleUnitType.BOSS || type === BattleUnitType.MONSTER_BOSS;
   }
 
-  /** One side's units: the main one first, then those that follow it. */
+  /** The units of one side: the main one first, then its followers. */
   builderFighter(fighterVo: BattleFighterVo | undefined, isAttack: boolean): SHUnit[] {
     const fighter = new SHFighter();
     const built: SHUnit[] = [];
@@ -56,7 +56,7 @@ export abstract class SHLineupScene extends SHSceneBase {
     };
   }
 
-  /** The unit's start effects: of its martial arts, its hidden weapons, its own. */
+  /** Applies the start effects of the unit's martial arts, of its hidden weapons, and its own. */
   initEffect(unit: SHUnit): void {
     for (const info of unit.data.battleSkillInfo) this.runInitEffects(unit, info.initIds, info.baseId);
     for (const info of unit.data.dartsInfos) this.runInitEffects(unit, info.initIds, null);

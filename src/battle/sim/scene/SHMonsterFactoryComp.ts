@@ -28,10 +28,10 @@ export interface ShownBlock {
   attrId: number;
 }
 
-/** Sends wave after wave of monsters against the hero of the idle battle. Their chance is the host's: nobody repeats it. */
+/** Sends wave after wave against the hero of the idle battle. Uses the host's random numbers, as nobody repeats it. */
 export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
   static getShowBlockLO: (() => ShownBlock | null | undefined) | null = null;
-  /** Called when a wave is beaten, before the next one comes. */
+  /** Called after each beaten wave, before the next one comes. */
   static eventListenerFunc: (() => void) | null = null;
   static {
     onSimReset(() => {
@@ -39,7 +39,7 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
     });
   }
 
-  /** Waves sent in this chapter, less one. */
+  /** Index of the present wave in this chapter. */
   private _index = -1;
 
   init(): void {
@@ -54,7 +54,7 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
     this._index = -1;
   }
 
-  /** A monster has fallen: looks a little later whether it was the last. */
+  /** Called when a monster has fallen. Checks a little later whether it was the last one. */
   updateMonster(): void {
     this.timer.once(NEXT_WAVE_MS, this, this._updateMonster, null, false);
   }
@@ -69,15 +69,15 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
       owner: null,
       time: this.owner.execTime,
     });
-    // Nobody will fall and so bring on the wave after an empty one.
+    // An empty wave has nobody whose death would bring the next one.
     if (units.length === 0) this.updateMonster();
   }
 
-  /** The monsters leave, and the next wave is the first of its chapter. */
+  /** Removes the monsters. The next wave is the first of its chapter. */
   nextChapter(): void {
     this.enable = false;
     this._index = -1;
-    // The battle pauses next: deaths that wait for the end of a cast would leave their monsters standing.
+    // The battle is paused next, and monsters whose death waits for the end of a cast would stay on the field.
     for (const attacker of this.owner.unitMgr.attackUnits) attacker.tellVictims();
     for (const unit of [...this.owner.unitMgr.defenceUnits].reverse()) {
       unit.addUnitState(UnitState.DEATH);
@@ -87,7 +87,7 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
     this.enable = true;
   }
 
-  /** `levelId`: how strong they are. */
+  /** `levelId`: the level that decides their strength. */
   getMosterDatas(showOut: ShowOutRow, levelId: number): SHUnitInitData[] {
     const fixed = HangMonsterLevelConfigLO.get(levelId)?.fixed;
     return fixed ? monstersOf(showOut, { name: '挂机', fixed, monsters: HangMonsterConfigLO }) : [];
@@ -112,7 +112,7 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
   }
 }
 
-/** The block's waves in turn; a block without waves borrows the table's first. */
+/** The block's waves in turn. A block without waves uses the first one of the table. */
 function getMonsterLo(blockId: number, index: number): ReturnType<typeof HangMonsterSelectLO.getDefault> {
   const waves = HangMonsterSelectLO.getMulti(['hangId'], [blockId]);
   return waves.length > 0 ? waves[index % waves.length] : HangMonsterSelectLO.getDefault();

@@ -14,7 +14,7 @@ import { battleTables } from '#test/battle/battleTables';
 import { complaints } from '#test/battle/complaints';
 import { SHMonsterFighterBuilder } from './SHMonsterFighterBuilder';
 
-test('a monster gets the skills of its martial arts, moves and companions as a player would', () => {
+test('a monster gets the skills of its martial arts, moves and companions like a player', () => {
   const monster = {
     level: 99,
     modelInfo: { roleId: 1, modelId: 2 },

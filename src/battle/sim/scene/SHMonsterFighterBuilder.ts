@@ -21,7 +21,7 @@ type MonsterRow = TableRow<typeof MonsterFighterLO>;
 type StarRow = TableRow<typeof MartialArtsStarConfigLO>;
 type ArtRow = TableRow<typeof MartialArtsConfigLO>;
 
-/** What skill levels grant. */
+/** The levels that give skills. */
 interface Grants {
   initIds: string[];
   skillIds: string[];
@@ -33,8 +33,8 @@ interface Levels {
 }
 
 /**
- * Makes of a monster's row the record that the server sends for a player, so that it fights with martial arts,
- * moves and companions. The order of the skills is part of the result: battles draw from it.
+ * Converts a monster's row to a record like that of a player, so that it fights with martial arts, moves and
+ * companions. The order of the skills must stay as it is, since it decides the random numbers of a battle.
  */
 export class SHMonsterFighterBuilder {
   private static instance: SHMonsterFighterBuilder | null = null;
@@ -44,7 +44,7 @@ export class SHMonsterFighterBuilder {
     });
   }
 
-  /** Stages of martial arts by the level that they need. */
+  /** Stages of martial arts by their required level. */
   private readonly stageCostConfigTreeMap = new SortedMap<number>();
 
   constructor() {
@@ -56,7 +56,7 @@ export class SHMonsterFighterBuilder {
     return SHMonsterFighterBuilder.instance;
   }
 
-  /** Inner methods and light feet have slots of their own. */
+  /** True for inner methods and light-foot arts, which have their own slots. */
   static isAssist(type: string): boolean {
     return type === 'QING_GONG' || type === 'XIN_FA';
   }
@@ -108,7 +108,7 @@ export class SHMonsterFighterBuilder {
     };
   }
 
-  /** The companions "[id_stage,…]" that fight beside the unit, with its attributes. */
+  /** The companions "[id_stage,…]" of the unit. They have its attributes. */
   buildPetUnit(petIds: string, main: BattleUnitVo): BattleUnitVo[] {
     return entriesOf(petIds).map((entry) => {
       const [petId = 0, stage = 0] = entry.split('_').map((part) => Number.parseInt(part, 10));
@@ -163,7 +163,7 @@ export class SHMonsterFighterBuilder {
     };
   }
 
-  /** Fight score. Writes coefficients and partial scores into the record. */
+  /** Computes the fight score. Writes coefficients and partial scores into the record. */
   calFight(level: number, attr: Record<string, number>): number {
     const row = LevelSettingLO.get(level) ?? LevelSettingLO.getLast();
     row?.fightRation?.forEach((name, value) => {
@@ -187,7 +187,7 @@ export class SHMonsterFighterBuilder {
     return infos;
   }
 
-  /** The highest level that any source gives to a tag, in the order in which the tags first come up. */
+  /** The highest level of each tag from all sources, in the order in which the tags first appear. */
   private skillLevels(star: StarRow, art: ArtRow | undefined, moves: string | undefined): Map<string, number> {
     const levelByTag = new Map<string, number>();
     const raise = (levels: Levels | undefined): void => {
@@ -228,7 +228,7 @@ function emptyUnit(): BattleUnitVo {
   };
 }
 
-/** "[a,b]" as a list; no text and "[]" are empty. */
+/** Parses "[a,b]" to a list. Empty for no text and for "[]". */
 function entriesOf(text: string): string[] {
   const inner = text.replace(/[[\]]/g, '');
   return inner === '' ? [] : inner.split(',');

@@ -7,9 +7,9 @@ import type { SHUnitInitData } from '../unit/SHUnitInitData';
 import type { SHBattleScene } from './SHBattleScene';
 import { updateReport } from './updateReport';
 
-/** Brings the hero's companion into the idle battle. */
+/** Adds the hero's companion to the idle battle. */
 export class SHPartnerCreateComp extends SHComponent<SHBattleScene> {
-  /** Gives nothing while the player has no companion. */
+  /** Returns nothing if the player has no companion. */
   static getPartnerData: (() => SHUnitInitData | null | undefined) | null = null;
   static {
     onSimReset(() => {

@@ -10,9 +10,9 @@ import type { SHUnitInitData } from '../unit/SHUnitInitData';
 import type { SHBattleScene } from './SHBattleScene';
 import { updateReport } from './updateReport';
 
-/** Brings the player's hero into the idle battle. */
+/** Adds the player's hero to the idle battle. */
 export class SHPlayerCreateComp extends SHComponent<SHBattleScene> {
-  /** What the hero is like. The idle battle fills it. */
+  /** Returns the hero's data. Set by the idle battle. */
   static getPlayerData: (() => SHUnitInitData) | null = null;
   static {
     onSimReset(() => {
@@ -29,12 +29,12 @@ export class SHPlayerCreateComp extends SHComponent<SHBattleScene> {
     this.log();
   }
 
-  /** Takes over a changed lineup or changed attributes. */
+  /** Applies a changed lineup or changed attributes. */
   updateInfo(): void {
     const unit = this.owner.mainRole;
     const build = SHPlayerCreateComp.getPlayerData?.();
     if (!unit || !build) return;
-    // What they have added would later be taken off the new attributes.
+    // The buffs are removed first, as their end would otherwise subtract their bonus from the new attributes.
     for (const buff of [...unit.buffs.buffStateMap.values()]) {
       SHBuffMgr.removeBuff(unit, buff, new SHBattleContext(), unit);
     }

@@ -11,12 +11,12 @@ import type { SHUnit } from '../unit/SHUnit';
 import { SHUnitMgr } from '../unit/SHUnitMgr';
 import type { BattleStatistics } from './BattleStatistics';
 
-/** The buff that felled a monster still holds it. */
+/** A moment to wait, because the buff that killed a monster still uses it. */
 const AFTER_THE_TICK_MS = 1;
 
 export type ReportHandler = (record: BattleRecord) => void;
 
-/** What the units of a battle need of it: its time, its chance, its rules, and the way out for records. */
+/** The parts of a battle that its units use: time, random numbers, rules and the output of records. */
 export abstract class SHSceneBase extends SNode {
   id = '';
   /** Name of the `BattleType`. */
@@ -29,11 +29,11 @@ export abstract class SHSceneBase extends SNode {
   buffIdBuilder = 0;
   readonly battleMode = new SHBattleMode();
   readonly pitySystem = new PitySystem();
-  /** When a unit last dodged with its body. */
+  /** When a unit last leaped aside to dodge. */
   dodgeBodyTime = 0;
   qinggongTime = 0;
   statistics: BattleStatistics | null = null;
-  /** Hears of every loss of HP. */
+  /** Called at every loss of HP. */
   damageListener: ((caster: SHUnit, target: SHUnit, change: number) => void) | null = null;
   protected onReport: ReportHandler | null = null;
 
@@ -48,7 +48,7 @@ export abstract class SHSceneBase extends SNode {
     return this._active;
   }
 
-  /** Its components stay as they are. */
+  /** Doesn't change the components' own state. */
   override set active(value: boolean) {
     if (this._active === value) return;
     this._active = value;
@@ -56,7 +56,7 @@ export abstract class SHSceneBase extends SNode {
     else this.pause();
   }
 
-  /** Battle time in ms: that of the clock entry that runs now. */
+  /** Battle time in ms, which is the due time of the running clock entry. */
   get execTime(): number {
     return this.timer.sceneTime;
   }
@@ -86,7 +86,7 @@ export abstract class SHSceneBase extends SNode {
     this.timer.setScale(speed);
   }
 
-  /** Where every record leaves the simulation. */
+  /** All records leave the simulation by this method. */
   addReport(record: BattleRecord): void {
     this.statistics?.addReport(record);
     if (record.type === BattleReportType.DEATH) {
@@ -98,18 +98,18 @@ export abstract class SHSceneBase extends SNode {
     if (this._active) this.tell(record);
   }
 
-  /** Hands the record on. A battle of several phases gives it the time of its phase here. */
+  /** Passes the record on. Battles of several phases set the time of their phase here. */
   protected tell(record: BattleRecord): void {
     record.realtime = this.trustTime;
     this.onReport?.(record);
   }
 
-  /** Takes one number from the battle's chance at each call. */
+  /** Draws one of the battle's random numbers at each call. */
   isHit(chance: number): boolean {
     return this.random.nextInt(0, 99) < 100 * chance;
   }
 
-  /** A buff's chance: against the other side by formula and with pity. */
+  /** The chance of a buff. Against enemies it uses the formula, and is adjusted after series of hits or misses. */
   isEffectHit(caster: SHUnit, target: SHUnit, chance: number): boolean {
     if (caster.isAttack === target.isAttack) return this.isHit(chance);
     return this.pitySystemHit(`${caster.id}_EFFECT_HIT`, caster.formula.SKILL_EFFECT_HIT(target, chance));
@@ -119,7 +119,7 @@ export abstract class SHSceneBase extends SNode {
     return this.pitySystem.hit(key, chance, this.random);
   }
 
-  /** A list of one draws nothing. */
+  /** Draws no random number for a list of one entry. */
   randomArray<T>(list: readonly T[]): T {
     return list[this.random.nextInt(0, list.length - 1)] as T;
   }
@@ -137,7 +137,7 @@ export abstract class SHSceneBase extends SNode {
   }
 }
 
-/** A death by bleeding or poison has no record of its own: it is told inside the buff's. */
+/** Deaths by bleeding or poison, which have no record of their own but are inside that of the buff. */
 function deathsInside(record: BattleRecord): string[] {
   const inner = ('valueReports' in record && record.valueReports) || [];
   return inner.flatMap((each) => (each.type === BattleReportType.DEATH ? (each.owner ?? []) : deathsInside(each)));

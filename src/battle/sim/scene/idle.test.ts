@@ -13,7 +13,7 @@ interface Wave {
   ahead: number;
 }
 
-/** Runs an idle battle for that long and notes its waves. */
+/** Runs an idle battle for this time and notes its waves. */
 function watch(ms: number, rules?: Parameters<typeof idleBattle>[1]) {
   const waves: Wave[] = [];
   const kinds = new Set<string>();
@@ -25,7 +25,7 @@ function watch(ms: number, rules?: Parameters<typeof idleBattle>[1]) {
     const [first] = scene.unitMgr.defenceUnits;
     return { time, count: units.length, ahead: (first?.x ?? 0) - (scene.mainRole?.x ?? 0) };
   };
-  // The first wave comes while the battle is being started.
+  // The first wave is reported while the battle is still being started.
   let scene = { unitMgr: { defenceUnits: [] }, mainRole: null } as unknown as ReturnType<typeof idleBattle>;
   scene = idleBattle(onReport, rules);
   const run = (more: number): void => {
@@ -35,7 +35,7 @@ function watch(ms: number, rules?: Parameters<typeof idleBattle>[1]) {
   return { scene, waves, kinds, run };
 }
 
-test('the hero walks from wave to wave, and each beaten wave brings exactly one new one', () => {
+test('the hero walks from wave to wave, and each beaten wave is followed by one new one', () => {
   hostSources.random = () => 0.5;
   let beaten = 0;
   const { scene, waves, kinds } = watch(60000);
@@ -75,7 +75,7 @@ test('an empty wave is followed by the next one', () => {
   expect(waves.slice(1).map(({ count }) => count)).toEqual([0, 0, 0, 0]);
 });
 
-test('a changed lineup reaches the hero in the middle of a cast', () => {
+test('a changed lineup is applied to the hero during a cast', () => {
   const { scene, kinds, run } = watch(12000);
   scene.updatePlayerInfo();
   expect(kinds).toContain('UPDATE_MAINROLE');
@@ -85,7 +85,7 @@ test('a changed lineup reaches the hero in the middle of a cast', () => {
   expect(scene.mainRole?.x).toBeGreaterThan(before);
 });
 
-test('a buff that the hero had before a change takes nothing off his new attributes', () => {
+test('a buff from before a change doesn’t lower the hero’s new attributes', () => {
   const { scene, run } = watch(100, {
     buffs: [{ id: 'WARCRY', effectType: 'ADD_ATTRS', layer: 1, time: 1000, content: 'ATTACK:0.5' }],
   });

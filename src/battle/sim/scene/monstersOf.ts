@@ -15,16 +15,16 @@ type MonsterRow = Fields<TableRow<typeof HangMonsterConfigLO>, 'modeId' | 'skill
 type GroupRow = Fields<TableRow<typeof HangMonsterShowOutLO>, 'group' | 'stepList' | 'genList'>;
 type Values = NonNullable<TableRow<typeof HangMonsterLevelConfigLO>['fixed']>;
 
-/** Where a mode keeps its monsters. */
+/** The source of a mode's monsters. */
 export interface MonsterSource {
-  /** Of the mode, for the log. */
+  /** Name of the mode, for the log. */
   name: string;
   monsters: { get(id: number): MonsterRow | undefined };
-  /** What the factors of the monsters are applied to. */
+  /** The values that are multiplied by the monsters' factors. */
   fixed: Values;
 }
 
-/** The monsters of one group, kind after kind. Those that the tables lack are left out. */
+/** The monsters of one group, sorted by kind, without those that the tables lack. */
 export function monstersOf(group: GroupRow, { name, monsters, fixed }: MonsterSource): SHUnitInitData[] {
   return (group.group ?? []).flatMap((id, index) => {
     const monster = monsters.get(id);

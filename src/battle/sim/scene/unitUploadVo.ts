@@ -3,7 +3,7 @@ import type { SHUnit } from '../unit/SHUnit';
 
 const DEFAULT_ACTION_MS = 3000;
 
-/** How one unit came out of the battle, for the server's check. */
+/** The result of one unit for the server's check. */
 export function unitUploadVo(unit: SHUnit): BattleUnitUploadVo {
   const { attrs } = unit;
   return {

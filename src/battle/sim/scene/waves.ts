@@ -5,14 +5,14 @@ import type { SHUnit } from '../unit/SHUnit';
 import type { SHUnitInitData } from '../unit/SHUnitInitData';
 import type { SHBattleScene } from './SHBattleScene';
 
-/** How many of a kind come, by the least and the most that a table gives. */
+/** A random number of monsters between the table's minimum and maximum. */
 export function countOf(step: readonly number[] | undefined): number {
   const least = step?.[0] || 1;
   const most = Math.max(least, step?.[1] ?? least);
   return least + Math.floor(hostSources.random() * (most - least + 1));
 }
 
-/** The first monster stands where the wave is, the others behind it. */
+/** Places the first monster at the wave's position, and the others behind it. */
 export function placeMonster(scene: SHBattleScene, build: SHUnitInitData, waveX: number, isFirst: boolean): SHUnit {
   const [width, height] = SHBattleConfig.CREATE_MONSTER_BOUNDS;
   const x = waveX + (isFirst ? spread(10) : hostSources.random() * width);
@@ -25,7 +25,7 @@ export function placeMonster(scene: SHBattleScene, build: SHUnitInitData, waveX:
   return unit;
 }
 
-/** Between minus and plus the amount. */
+/** A random number between minus and plus the amount. */
 function spread(amount: number): number {
   return (hostSources.random() * 2 - 1) * amount;
 }

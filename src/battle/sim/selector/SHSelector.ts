@@ -3,7 +3,7 @@ import type { SelectRow } from '../data/rows';
 import type { SHBattleScene } from '../scene/SHBattleScene';
 import type { SHUnit } from '../unit/SHUnit';
 
-/** Picks units: from those that the selector before it has found, or, when it is the first, from the scene. */
+/** Selects units from the result of the previous selector, or from the scene if it is the first one. */
 export abstract class SHSelector {
   owner!: SHUnit;
   battleScene!: SHBattleScene;
@@ -14,10 +14,10 @@ export abstract class SHSelector {
     this.onInit(row.content);
   }
 
-  /** Reads the row's parameters. */
+  /** Parses the row's parameters. */
   onInit(_content: string): void {}
 
-  /** The result may be a list that the next call reuses. */
+  /** The returned list may be reused by the next call. */
   abstract exec(units: readonly SHUnit[] | null): readonly SHUnit[];
 }
 

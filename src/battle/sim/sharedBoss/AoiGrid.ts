@@ -1,6 +1,6 @@
 /**
- * Decides who hears of whom in a battle of hundreds: players stand together in the order in which they came. Each is
- * told of those in his own cell and in its neighbours.
+ * Decides which players are told of each other in a battle of hundreds. They get cells in the order of their arrival,
+ * and each is told of the players in his own cell and its neighbours.
  */
 export class AoiGrid {
   private readonly cells: Set<string>[] = [];
@@ -8,7 +8,7 @@ export class AoiGrid {
 
   constructor(private readonly capacity: number) {}
 
-  /** Gives a player a place in a cell; one who has a place keeps it. */
+  /** Gives a player a place in a cell, unless he has one. */
   entry(id: string): void {
     if (this.cellOf.has(id)) return;
     let index = this.cells.findIndex((cell) => cell.size < this.capacity);
@@ -17,7 +17,7 @@ export class AoiGrid {
     this.cellOf.set(id, index);
   }
 
-  /** Gives those who are left in his cell. */
+  /** Returns the remaining players of his cell. */
   exit(id: string): string[] {
     const cell = this.cells[this.cellOf.get(id) ?? -1];
     this.cellOf.delete(id);
@@ -25,7 +25,7 @@ export class AoiGrid {
     return [...(cell ?? [])];
   }
 
-  /** Nobody for one without a place. */
+  /** Empty for a player without a place. */
   getNotifyIds(id: string): string[] {
     const index = this.cellOf.get(id);
     if (index === undefined) return [];

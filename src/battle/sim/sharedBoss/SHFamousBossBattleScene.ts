@@ -15,11 +15,11 @@ import type { SHUnit } from '../unit/SHUnit';
 import { AoiGrid } from './AoiGrid';
 
 const PLAYERS_OF_CELL = 3;
-/** Players run in from this many times the distance of a duel, and faster than they fight. */
+/** Players start at this many times the distance of a duel, and run faster until they fight. */
 const START = { distance: 4, haste: 1.5 };
 const BOSS_STATES = [UnitState.IMMUNE_BREAK, UnitState.IMMUNE_CONTROL, UnitState.BIG_BOSS, UnitState.IMMOBILIZE];
 
-/** What the server has to say of a battle that it shares out. */
+/** The records of a shared battle that come from the server. */
 export type SharedRecord = Extract<BattleRecord, { type: 'JOIN_SCENE' | 'EXIT_SCENE' | 'DEATH' | 'BOSS_HP' }>;
 export type Dispatcher = (record: SharedRecord, playerIds: readonly string[]) => void;
 
@@ -29,7 +29,7 @@ export interface SharedBossInfo {
   defendVo: BattleFighterVo;
 }
 
-/** How the battle stands for one player: those whom he sees, and the boss as the last. */
+/** The battle from one player's view: the players he can see, and the boss as the last one. */
 export interface SharedBossView {
   sceneId: string;
   seed: number;
@@ -37,17 +37,17 @@ export interface SharedBossView {
   fighterVos: BattleFighterVo[];
 }
 
-/** One boss that stays where it is, and players who come and go while the battle runs. Nobody's death ends it but its own. */
+/** A boss that stays in place, and players who join and leave during the battle. Only the boss's death ends it. */
 export class SHFamousBossBattleScene extends SHBattleScene {
   protected boss: BattleFighterVo = {};
   protected grid = new AoiGrid(PLAYERS_OF_CELL);
-  /** By player id, the fallen too. */
+  /** All players by id, including the dead. */
   protected readonly players = new Map<string, BattleFighterVo>();
-  /** The player of each unit; the boss's have none. */
+  /** The player id of each unit. Those of the boss have none. */
   protected readonly ownerOf = new Map<string, string>();
   protected dispatch: Dispatcher = () => {};
 
-  /** The event is over after so many minutes of battle time. */
+  /** The event ends after this many minutes of battle time. */
   initFamousBoss(
     info: SharedBossInfo,
     minutes: number,
@@ -72,7 +72,7 @@ export class SHFamousBossBattleScene extends SHBattleScene {
     this.timer.resume();
   }
 
-  /** A player who is here already leaves first. One who comes without life is known, but has no units. */
+  /** A player who is already here leaves first. One who joins without HP is registered but gets no units. */
   joinScene(fighter: BattleFighterVo): SharedBossView | undefined {
     const { playerId } = fighter;
     if (playerId) this.exitScene(`${playerId}`);
@@ -81,7 +81,7 @@ export class SHFamousBossBattleScene extends SHBattleScene {
     return view;
   }
 
-  /** The player keeps his place among the others. */
+  /** Removes the player's units. He keeps his place among the others. */
   exitScene(playerId: string): void {
     const fighter = this.players.get(playerId);
     if (!fighter) return;
@@ -91,7 +91,7 @@ export class SHFamousBossBattleScene extends SHBattleScene {
     this.dispatch(record, this.grid.getNotifyIds(playerId));
   }
 
-  /** With all his life. */
+  /** Revives the player with full HP. */
   revive(playerId: string): SharedBossView | undefined {
     const fighter = this.players.get(playerId);
     if (!fighter) return undefined;
@@ -102,13 +102,13 @@ export class SHFamousBossBattleScene extends SHBattleScene {
     return view;
   }
 
-  /** The server says so, and everybody has heard it. He is still known, and may be revived. */
+  /** Called when the server reports the death. The player stays registered, and can be revived. */
   playerDie(playerId: string): void {
     const fighter = this.players.get(playerId);
     if (fighter) this.removeUnits(fighter);
   }
 
-  /** The life that the server says the boss has. */
+  /** Sets the boss's HP to the server's value. */
   setBossHp(hp: number): void {
     this.bossUnit?.attrs.setHP(hp);
   }
@@ -135,7 +135,7 @@ export class SHFamousBossBattleScene extends SHBattleScene {
     return this.isEnd();
   }
 
-  /** Time goes on: players still come and go. */
+  /** The clock isn't stopped, as players still join and leave. */
   override end(result: BattleResult): void {
     if (!this.type || this.isEnd()) return;
     this.result = result;
@@ -151,7 +151,7 @@ export class SHFamousBossBattleScene extends SHBattleScene {
     this.timer.setFrameRate(1);
   }
 
-  /** Without telling anybody. */
+  /** Adds the player without a report. */
   protected enter(fighter: BattleFighterVo): SharedBossView | undefined {
     const playerId = fighter.playerId ? `${fighter.playerId}` : null;
     const units = isFallen(fighter) ? [] : this.builderFighter(fighter, !!playerId);
@@ -184,7 +184,7 @@ export class SHFamousBossBattleScene extends SHBattleScene {
     return { sceneId: this.id, seed: this.seed, battleType: this.type, fighterVos };
   }
 
-  /** Those of its units that live, with their life and where they are now. */
+  /** The player's living units with their present HP and position. */
   private asItStands(fighter: BattleFighterVo): BattleFighterVo {
     const units = (fighter.units ?? []).flatMap((vo) => {
       const unit = this.unitMgr.getUnitById(vo.id);

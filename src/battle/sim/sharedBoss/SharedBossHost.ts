@@ -1,4 +1,4 @@
-// Offered to servers, data and hosts: nothing in the game calls it.
+// For servers, data and hosts. The game itself doesn't use it.
 
 import type { BattleFighterVo } from '../data/BattleInitInfo';
 import type { BattleRecord } from '../data/BattleRecords';
@@ -22,16 +22,16 @@ export interface SharedBossOutcome {
   bossMaxHp: number;
 }
 
-/** Whoever keeps the accounts of the event. */
+/** Gets the results of the event. */
 export interface SharedBossListener {
-  /** By unit; by scene when the boss has none any more. */
+  /** The HP by unit id, or by scene id if the boss has no unit left. */
   unitHpChange(sceneId: string, hpById: ReadonlyMap<string, number>): void;
-  /** By player since the last call, below 0. */
+  /** The damage by player since the last call, as negative numbers. */
   playerDamage(sceneId: string, damage: ReadonlyMap<string, number>): void;
   battleEnd(outcome: SharedBossOutcome): void;
 }
 
-/** The battle that counts: it tells the players who comes, leaves and dies, and how much life the boss has. */
+/** The battle that decides. It tells the players who joins, leaves and dies, and the boss's HP. */
 export class SharedBossHost extends SHFamousBossBattleScene {
   private readonly listeners: SharedBossListener[] = [];
   private damage = new Map<string, number>();
@@ -42,7 +42,7 @@ export class SharedBossHost extends SHFamousBossBattleScene {
     this.damageListener = (caster, _target, change) => this.countDamage(caster, change);
   }
 
-  /** Keeps the accounts, until the scene is given back after so many minutes. */
+  /** Collects the results until the scene is released after this many minutes. */
   serverInit(minutes: number): void {
     this.timer.once(TELL_HP_MS, this, this.syncBossHp);
     this.timer.once(TELL_CENTRE_MS, this, this.syncBossHp2Center);
@@ -54,7 +54,7 @@ export class SharedBossHost extends SHFamousBossBattleScene {
     this.listeners.push(listener);
   }
 
-  /** As `joinScene`, but nobody hears of it before `notifyJoin`. */
+  /** Like `joinScene`, but other players are only told by `notifyJoin`. */
   serverJoinScene(fighter: BattleFighterVo): SharedBossView | undefined {
     if (fighter.playerId) this.exitScene(`${fighter.playerId}`);
     return this.enter(fighter);
@@ -71,7 +71,7 @@ export class SharedBossHost extends SHFamousBossBattleScene {
     if (unit) this.addReport({ type: BattleReportType.DEATH, owner: unit.id, time: this.execTime });
   }
 
-  /** Other scenes fight the same boss: this is what all of them have left of it. */
+  /** Sets the boss's remaining HP after the damage of all scenes, as they fight the same boss. */
   synchronousBossHp(hp: number): void {
     const { bossUnit, bossId: owner, execTime: time } = this;
     this.setBossHp(hp);
@@ -79,7 +79,7 @@ export class SharedBossHost extends SHFamousBossBattleScene {
     if (bossUnit) this.addReport({ type: BattleReportType.BOSS_HP, owner, time, hp });
   }
 
-  /** Everything else the clients work out for themselves. */
+  /** Other records aren't sent, since the clients compute them. */
   override addReport(record: BattleRecord): void {
     if (!SHARED.has(record.type)) return;
     const playerId = this.ownerOf.get(record.owner ?? '');
@@ -124,13 +124,13 @@ export class SharedBossHost extends SHFamousBossBattleScene {
       try {
         listener.unitHpChange(this.id, new Map([[bossUnit?.id ?? this.id, hp]]));
       } catch {
-        // The next one tells it again.
+        // Ignored, as the next report contains it again.
       }
     }
     return hp;
   }
 
-  /** Once: whoever strikes a dead boss earns nothing. */
+  /** Reports the end only once, so that hits on a dead boss earn nothing. */
   private pushEnd(): void {
     this.damageListener = null;
     const isWon = this.result === BattleResult.ATTACK;

@@ -6,8 +6,8 @@ import { SHFamousBossBattleScene } from './SHFamousBossBattleScene';
 const GET_UP_MS = 100;
 
 /**
- * The copy of a shared battle that a client fights for its player to see. The server alone says who dies: whoever falls
- * here gets up again with new strength.
+ * A client's copy of a shared battle for display. Only the server decides who dies, so units that fall here are revived
+ * at once.
  */
 export class SharedBossMirror extends SHFamousBossBattleScene {
   override initFamousBoss(...start: Parameters<SHFamousBossBattleScene['initFamousBoss']>): void {
@@ -34,7 +34,7 @@ export class SharedBossMirror extends SHFamousBossBattleScene {
   }
 }
 
-/** Some stand inside the record of the blow. */
+/** Also removes deaths that are inside another record. */
 function withoutDeaths(record: BattleRecord): BattleRecord {
   const inner = 'valueReports' in record ? record.valueReports : null;
   if (!inner?.length) return record;

@@ -29,7 +29,7 @@ function begin<Scene extends SHFamousBossBattleScene>(scene: Scene, bossHp?: num
   return { scene, told, records, run };
 }
 
-test('players see and hear of those who came shortly before them, and everybody sees the boss', () => {
+test('players see those who joined shortly before them, and everybody sees the boss', () => {
   const { scene, told } = begin(new SharedBossHost());
   const seen = [1, 2, 3, 4, 5, 6, 7].map((n) => scene.joinScene(fighter(`A${n}`, `${n}`))?.fighterVos ?? []);
   const names = (index: number) => seen[index]?.map(({ playerId }) => playerId ?? 'boss');
@@ -48,7 +48,7 @@ test('players see and hear of those who came shortly before them, and everybody 
   expect(scene.unitMgr.getUnitById('A3')?.attrs.hpPer).toBe(1);
 });
 
-test('in the copy of a client nobody dies, and the fight goes on', () => {
+test('in a client’s copy nobody dies, and the battle goes on', () => {
   const { scene, records, run } = begin(new SharedBossMirror());
   scene.joinScene(fighter('A1', '1', 10));
   run(20_000);
@@ -59,7 +59,7 @@ test('in the copy of a client nobody dies, and the fight goes on', () => {
   expect(scene.result?.name).toBe('TIME_OUT');
 });
 
-test('the host counts the damage of each player, and tells once that the boss is dead', () => {
+test('the host counts the damage of each player, and reports the boss’s death once', () => {
   const { scene, told, run } = begin(new SharedBossHost());
   const damage: number[] = [];
   const outcomes: SharedBossOutcome[] = [];

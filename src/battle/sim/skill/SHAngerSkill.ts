@@ -7,7 +7,7 @@ import { SHPassivePhase } from '../passive/SHPassivePhase';
 import { SHSkill } from './SHSkill';
 import type { SectionArgs } from './SHSkillHits';
 
-/** The big move: it takes all anger instead of MP, and comes whatever the unit is doing. */
+/** The anger skill. It costs all anger instead of MP, and can interrupt whatever the unit is doing. */
 export class SHAngerSkill extends SHSkill {
   override sing(): boolean {
     const { owner, battleScene } = this;
@@ -20,7 +20,7 @@ export class SHAngerSkill extends SHSkill {
     owner.moves.stop();
     SHPassiveMgr.execPassive(owner, owner, owner, new SHBattleContext(), SHPassivePhase.SING);
     owner.attrs.changeVal('ANGER', -owner.attrs.anger);
-    // Hits on the way to the target may have asked for it again: the anger pays for one.
+    // Hits during the dash may have requested the skill again, but the anger is only enough for one.
     owner.skills.releaseAngerSkill = null;
     owner.attrs.nextObtainAngerTime = this.execTime + 1000 * BattleConfigValueLO.ANGER_CD;
     if (this.lo.suspendTarget) {
@@ -42,12 +42,12 @@ export class SHAngerSkill extends SHSkill {
     return true;
   }
 
-  /** A single hit counts as the section after the last: it is not marked as the last one. */
+  /** A single hit has the index after the last section, so it isn't marked as the last one. */
   protected override get onlySection(): number {
     return 1;
   }
 
-  /** Haste does not bring its hits forward. */
+  /** Schedules the hits without regard to haste. */
   protected override scheduleSection(playTime: number, args: SectionArgs): void {
     this.timer.soon(playTime, this, this.exceSingleEffect, args, this.owner);
   }

@@ -14,7 +14,7 @@ export class SHDartsSlot {
     readonly skillConditionId: string,
   ) {}
 
-  /** Rolls only when the weapon is ready and its moment has come. */
+  /** Draws a random number only if the weapon is ready and its condition is met. */
   canUse(owner: SHUnit, target: SHUnit | null): boolean {
     if (this.skill.isOnCd() || !isMomentFor(this.skillConditionId, owner, target)) return false;
     return owner.battleScene.isHit(this.pro * (SkillConditionConfigLO.get(this.skillConditionId)?.pro ?? 1));

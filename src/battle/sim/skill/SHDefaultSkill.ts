@@ -1,4 +1,4 @@
 import { SHSkill } from './SHSkill';
 
-/** Every ordinary skill, and those of martial arts and hidden weapons. */
+/** All ordinary skills, including those of martial arts and hidden weapons. */
 export class SHDefaultSkill extends SHSkill {}

@@ -11,13 +11,13 @@ import type { SHUnit } from '../unit/SHUnit';
 import { SHSelectChain } from './SHSelectChain';
 import type { SHSkillBase } from './SHSkillBase';
 
-/** One effect of a skill, with targets of its own when its row names a selector chain. */
+/** One effect of a skill. It has its own targets if its row names a selector chain. */
 export class SHEffectChain {
   config: SkillEffectRow | undefined;
   selectChain: SHSelectChain | null = null;
   effector: SHSkillEffect | null = null;
 
-  /** `range`: how far its own targets may stand when their chain does not say. */
+  /** `range`: the reach for its own targets if their chain has none. */
   init(effectId: Id, range: number, owner: SHUnit, maSkillInfo: BattleMAInfoVo | null): void {
     this.config = HSkillEffectConfigLO.get(effectId);
     if (!this.config) {

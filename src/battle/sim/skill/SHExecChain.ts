@@ -2,7 +2,7 @@ interface ChainItem<T> {
   exec(input: T | null): T;
 }
 
-/** Passes a value through a list of items. */
+/** Runs a list of items one after the other. */
 export class SHExecChain<T, Item extends ChainItem<T> = ChainItem<T>> {
   constructor(private list: Item[] = []) {}
 
@@ -35,14 +35,14 @@ export class SHExecChain<T, Item extends ChainItem<T> = ChainItem<T>> {
     if (comparator) this.list.sort(comparator);
   }
 
-  /** The first item gets the input, each further one what the item before gave. */
+  /** The first item gets the input, and each other one the result of the item before. */
   exec(input: T | null = null): T | null {
     let value = input;
     for (const item of this.list) value = item.exec(value);
     return value;
   }
 
-  /** Every item gets the same input; results that are nothing are left out. */
+  /** All items get the same input. Empty results are left out. */
   run(input: T | null = null): T[] {
     return this.list.map((item) => item.exec(input)).filter((result) => result !== null && result !== undefined);
   }

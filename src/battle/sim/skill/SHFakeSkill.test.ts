@@ -3,7 +3,7 @@ import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
 import { SHActionState } from '../core/SHActionState';
 import { SkillEditorConfig } from '../data/SkillEditorConfig';
 
-/** The attacker in the middle of a cast of its own, with the skill that a passive casts for it. */
+/** An attacker during his own cast, and the skill that a passive casts for him. */
 function fakeSkill(timing: object = {}, setup: StageSetup = {}) {
   const row = {
     id: 'FAKE',
@@ -24,7 +24,7 @@ function fakeSkill(timing: object = {}, setup: StageSetup = {}) {
 
 const typesOf = (stage: BattleStage) => stage.records.map(({ type }) => type);
 
-test('it strikes beside the cast of its owner, which pays nothing and goes on', () => {
+test('it hits during the cast of its owner, which costs nothing more and goes on', () => {
   const { stage, skill, unit } = fakeSkill();
   const { mp } = unit.attrs;
   expect([skill.play(), skill.play()]).toEqual([true, true]);
@@ -33,7 +33,7 @@ test('it strikes beside the cast of its owner, which pays nothing and goes on', 
   expect([unit.attrs.mp, unit.actionState]).toEqual([mp, 'RELEASE']);
 });
 
-test('its sections share the damage, at times that haste does not change', () => {
+test('its sections share the damage, at times that don’t depend on haste', () => {
   const multiDamage = [0, 200, 400].map((playTime) => ({ rate: 0.4, playTime }));
   const { stage, skill } = fakeSkill({ multiDamage }, { attacker: { values: { HASTE: 1 } } });
   skill.play();
@@ -45,7 +45,7 @@ test('its sections share the damage, at times that haste does not change', () =>
   ]);
 });
 
-test('whom it kills is told when it ends, and without anybody to strike it does not begin', () => {
+test('deaths by this skill are reported at its end, and it doesn’t start without a target', () => {
   const { stage, skill } = fakeSkill({}, { attacker: { values: { ATTACK: 5000 } } });
   skill.play();
   expect(typesOf(stage)).not.toContain('DEATH');

@@ -3,11 +3,11 @@ import { SHSkill } from './SHSkill';
 import type { SectionArgs } from './SHSkillHits';
 
 /**
- * A skill that a passive casts beside what its owner is doing: it costs nothing, has no cooldown, moves nobody and
- * leaves the owner's own cast alone.
+ * A skill that a passive casts while its owner does something else. It costs nothing, has no cooldown, moves no unit,
+ * and doesn't interrupt the owner's own cast.
  */
 export class SHFakeSkill extends SHSkill {
-  /** False when it finds nobody. */
+  /** False if it finds no target. */
   override play(): boolean {
     this._curSelectUnits = this.selector.exec();
     if (this._curSelectUnits.length === 0) return false;
@@ -30,29 +30,29 @@ export class SHFakeSkill extends SHSkill {
     return this.effect(cost);
   }
 
-  /** Unlike other casts it tells its targets as they are after the first hit. */
+  /** Unlike other casts, it reports its targets with their state after the first hit. */
   override execEffect(cost: number): void {
     this.scheduleEnd();
     this.strike(cost);
     this.reportEffect(this.selector.exec());
   }
 
-  /** The owner's own cast ends by itself. */
+  /** Doesn't end the owner's own cast. */
   override skillEnd(owner: SHUnit): void {
     this.tellDeaths(owner);
   }
 
-  /** It has no direction: the owner need not look at whom it strikes. */
+  /** Always true, as the owner doesn't have to face the target. */
   override checkFace(): boolean {
     return true;
   }
 
-  /** A single hit counts as the section after the last: it is not marked as the last one. */
+  /** A single hit has the index after the last section, so it isn't marked as the last one. */
   protected override get onlySection(): number {
     return 1;
   }
 
-  /** Haste does not bring its hits forward. */
+  /** Schedules the hits without regard to haste. */
   protected override scheduleSection(playTime: number, args: SectionArgs): void {
     this.timer.soon(playTime, this, this.exceSingleEffect, args, this.owner);
   }

@@ -24,7 +24,7 @@ function select(owner: SHUnit, chainId: string, units: SHUnit[] | null = null): 
   return chain.exec(units).map(({ id }) => id);
 }
 
-test('nobody finds companions, or the dead unless the chain allows them', () => {
+test('companions are never found, and the dead only if the chain allows it', () => {
   const said = complaints();
   const { attacker, unit } = bound(stageWithChains());
   unit('D1').attrs.setHP(0);
@@ -33,7 +33,7 @@ test('nobody finds companions, or the dead unless the chain allows them', () => 
   expect(said).toEqual(['SH:找不到技能选择器链： NONE']);
 });
 
-test('the reach counts only where units walk: that of the chain, else that of the skill', () => {
+test('the reach only counts where units walk: that of the chain, or else that of the skill', () => {
   const { attacker, unit, scene } = bound(stageWithChains());
   unit('D1').moveTo(-50, -300);
   expect(select(attacker, 'ENEMIES')).toEqual(['D1', 'D2']);
@@ -42,7 +42,7 @@ test('the reach counts only where units walk: that of the chain, else that of th
   expect(select(attacker, 'DEAD')).toEqual([]);
 });
 
-test('of its own side a unit finds one player', () => {
+test('a unit finds at most one player of its own side', () => {
   const { attacker, defender } = stageWithChains();
   expect(select(attacker, 'ENEMIES', [attacker, attacker, defender])).toEqual(['A1', 'D1']);
 });

@@ -11,14 +11,14 @@ import { SHExecChain } from './SHExecChain';
 
 const NOBODY: readonly SHUnit[] = [];
 
-/** How a skill or an effect finds its targets: selectors, then the rules that hold for all of them. */
+/** Finds the targets of a skill or an effect: by its selectors, and then by the rules for all targets. */
 export class SHSelectChain {
   onwer!: SHUnit;
   range = 0;
   chainConfigLo: SelectChainRow | undefined;
   readonly selectChain = new SHExecChain<readonly SHUnit[], SHSelector>();
 
-  /** `range`: how far the chain reaches when its row does not say. */
+  /** `range`: the chain's reach if its row has none. */
   init(owner: SHUnit, chainId: Id, range: number): void {
     this.onwer = owner;
     this.range = range;
@@ -46,7 +46,7 @@ export class SHSelectChain {
     this.chainConfigLo = undefined;
   }
 
-  /** A new list. At most one player unit of the owner's side is in it. */
+  /** Returns a new list with at most one player unit of the owner's side. */
   exec(units: readonly SHUnit[] | null = null): SHUnit[] {
     const { onwer, chainConfigLo } = this;
     const kept: SHUnit[] = [];

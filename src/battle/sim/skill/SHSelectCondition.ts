@@ -4,7 +4,7 @@ import { type NameOf, names } from '../data/names';
 import { UnitState } from '../data/UnitState';
 import type { SHUnit } from '../unit/SHUnit';
 
-/** The moments for which a hidden weapon may be kept; the table of skill conditions has them as ids. */
+/** The conditions for using a hidden weapon. The table of skill conditions uses their ids. */
 export const SHSelectCondition = names(
   'NONE',
   'BE_HIT',
@@ -35,7 +35,7 @@ const conditions: Partial<Record<SHSelectCondition, (owner: SHUnit, target: SHUn
     owner.getEnemies().filter((unit) => !unit.isDie() && !unit.hasUnitState(UnitState.UN_SELECT)).length > 1,
 };
 
-/** Whether the moment has come. Any moment will do for an id that names none. */
+/** True if the condition is met. Unknown ids are always met. */
 export function isMomentFor(conditionId: string, owner: SHUnit, target: SHUnit | null): boolean {
   const holds = conditions[conditionId as SHSelectCondition];
   return !holds || (target !== null && holds(owner, target));

@@ -18,16 +18,16 @@ import type { SHAttrComp } from '../unit/SHAttrComp';
 import type { SHUnit } from '../unit/SHUnit';
 import { SHSkillHits } from './SHSkillHits';
 
-/** ms of one step into position. */
+/** Duration of one movement step in ms. */
 const DASH_MS = 50;
 const BACK_JUMP_MS = 5;
 
 /**
- * The cast of a skill: into position, sing (paying MP, starting the cooldown), release, hits, and free again.
- * The order of the steps decides who draws from the battle's generator when, so it is the server's too.
+ * The cast of a skill: movement, SING (which costs MP and starts the cooldown), release, hits and end. The order of
+ * these steps decides the order of the random numbers, so it must be the same as on the server.
  */
 export abstract class SHSkill extends SHSkillHits {
-  /** Strength of the present cast, from the MP spent on it. */
+  /** Strength of the present cast, which depends on the MP spent. */
   intensity = 1;
   target: SHUnit | null = null;
   protected _curSelectUnits: SHUnit[] = [];
@@ -42,7 +42,7 @@ export abstract class SHSkill extends SHSkillHits {
     super.init(...args);
   }
 
-  /** Starts a cast on whom the selector finds. False when it finds nobody. */
+  /** Starts a cast on the targets of the selector. False if it finds none. */
   play(_target?: SHUnit | null): boolean | undefined {
     const { owner, skillCfg, battleScene } = this;
     this.specifiedTarget = [];
@@ -65,7 +65,7 @@ export abstract class SHSkill extends SHSkillHits {
     return undefined;
   }
 
-  /** Dashes to the target, or jumps back from it. */
+  /** Dashes to the target or jumps back from it. */
   startMove(): void {
     const { owner, target } = this;
     if (!target) return;
@@ -92,7 +92,7 @@ export abstract class SHSkill extends SHSkillHits {
       return;
     }
     if (!owner.canActon(SHActionState.MOVE)) {
-      // A stun that came before the first step ends without freeing him.
+      // If the unit was stunned before the first step, the end of the stun doesn't free it.
       if (owner.actionState === SHActionState.MOVE) this.endMove();
       else this.stopMove();
       return;
@@ -105,7 +105,7 @@ export abstract class SHSkill extends SHSkillHits {
     } else this.reportMove();
   }
 
-  /** True when the cast goes on. */
+  /** True if the cast goes on. */
   sing(): boolean {
     const { owner, battleScene, lo } = this;
     if (!owner.active) return false;
@@ -146,7 +146,7 @@ export abstract class SHSkill extends SHSkillHits {
     return true;
   }
 
-  /** The targets can't act meanwhile. Whose cast that interrupts is counted for the martial art. */
+  /** Keeps the targets from acting. Interrupted casts are credited to the martial art. */
   private holdTargets(): void {
     const { owner, maConfigLo } = this;
     for (const unit of this._curSelectUnits) {
@@ -155,7 +155,7 @@ export abstract class SHSkill extends SHSkillHits {
     }
   }
 
-  /** Pays for the cast, which is as strong as what was paid. Gives the MP spent. */
+  /** Spends the MP, which decides the cast's strength. Returns the amount. */
   skillCostMp(attrs: SHAttrComp, context: SHBattleContext): number {
     const { owner, lo } = this;
     const { formula, skills } = owner;
@@ -199,7 +199,7 @@ export abstract class SHSkill extends SHSkillHits {
     return true;
   }
 
-  /** `elapsed`: ms since the cast began. */
+  /** `elapsed`: ms since the start of the cast. */
   protected override newSkillContext(elapsed = this.skillCfg.singTime): SHSkillContext {
     const context = new SHSkillContext(this);
     context.endTime = this.execTime + this.skillCfg.afterTime - elapsed;
@@ -210,7 +210,7 @@ export abstract class SHSkill extends SHSkillHits {
     return this.skillCfg.skillPos === SkillPosType.near;
   }
 
-  /** Selects for the cast; false when there is nobody. */
+  /** Selects the targets again. False if there are none. */
   protected selectAgain(): boolean {
     this.dodgeUnit = [];
     this._curSelectUnits = this.selector.exec();
@@ -254,7 +254,7 @@ export abstract class SHSkill extends SHSkillHits {
     this.owner.changeActionState(SHActionState.IDLE);
   }
 
-  /** Tells where the next step ends. */
+  /** Reports the end point of the next step. */
   private reportMove(): void {
     const { owner } = this;
     this.addReport({
@@ -269,7 +269,7 @@ export abstract class SHSkill extends SHSkillHits {
     });
   }
 
-  /** The others wait while a companion makes its entrance. */
+  /** Pauses the other units during the entrance of a companion. */
   private pauseForPartner(): void {
     const { owner, battleScene } = this;
     if (owner.data.type !== BattleUnitType.PARTNER) return;
@@ -277,7 +277,7 @@ export abstract class SHSkill extends SHSkillHits {
     battleScene.sceneTimePause(this.skillCfg.afterTime + SHBattleConfig.XIAKE_ENTER_TIME, owner);
   }
 
-  /** The cast ends with its sing record and uses up the buff that ends it. */
+  /** Ends the cast after its SING record and removes the buff that causes this. */
   private pierce(): void {
     this.reportSing();
     const state = this.owner.buffs.getBuffState(SHBuffEffectType.PIERCE_SKILL);

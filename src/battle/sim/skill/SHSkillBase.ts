@@ -21,13 +21,13 @@ import { SHEffectChain } from './SHEffectChain';
 import { SHSelectChain } from './SHSelectChain';
 import { SHSkillType } from './SHSkillType';
 
-/** Shortest cooldown beyond the skill's own length. */
+/** The minimum cooldown in addition to the skill's own duration. */
 const MIN_REST_MS = 500;
 const DEFAULT_RANGE = [210, 50];
 
 type ArtRow = TableRow<typeof MartialArtsConfigLO>;
 
-/** One skill of one unit: its row, its timing, its targets and effects, and its cooldown. */
+/** One skill of a unit: its row, timing, targets, effects and cooldown. */
 export abstract class SHSkillBase {
   owner!: SHUnit;
   skillId = '';
@@ -35,7 +35,7 @@ export abstract class SHSkillBase {
   isPhsy = false;
   weight = 0;
   skillCfg!: SkillEditorSkillCfg;
-  /** Battle time from which it may be cast again. */
+  /** Battle time at which it can be cast again. */
   playTime = 0;
   /** ms */
   cdTime = 100;
@@ -50,10 +50,10 @@ export abstract class SHSkillBase {
   maSkillInfo: BattleMAInfoVo | null = null;
   passiveStates: SHPassiveState[] = [];
   gemstonePassiveStates: SHPassiveState[] = [];
-  /** Horizontal and vertical reach. */
+  /** Horizontal and vertical range. */
   protected _range: readonly number[] = DEFAULT_RANGE;
 
-  /** Called by the scene's pool. The row has to exist. */
+  /** Called by the scene's pool. The row must exist. */
   init(_scene: SHBattleScene, skillId: Id, owner: SHUnit, maSkillInfo: BattleMAInfoVo | null = null): void {
     this.skillId = `${skillId}`;
     this.owner = owner;
@@ -75,7 +75,7 @@ export abstract class SHSkillBase {
     }
   }
 
-  /** Called by the pool: nothing of it may act any more. */
+  /** Called by the pool. Afterwards nothing of the skill may run. */
   disposeObj(): void {
     this.owner.tellVictims();
     this.timer.clearAll(this);
@@ -99,7 +99,7 @@ export abstract class SHSkillBase {
     return this._range;
   }
 
-  /** Battle type of its martial art. */
+  /** Battle type of the skill's martial art. */
   get maType(): string | null {
     return this.maConfigLo?.battleType ?? null;
   }
@@ -131,7 +131,7 @@ export abstract class SHSkillBase {
       time: this.execTime,
       skillId: this.skillId,
       lastTime: this.playTime - this.execTime,
-      // The scene stamps it. A place of its own from the start keeps the many records small.
+      // Set later by the scene. Declared here because objects with a fixed shape need less memory.
       realtime: 0,
     });
   }
@@ -140,7 +140,7 @@ export abstract class SHSkillBase {
     this.playTime = 0;
   }
 
-  /** Whether the hit on the target at that place of the selection interrupts it. */
+  /** True if the hit interrupts the target at this index of the selection. */
   getBreakOther(index: number): boolean {
     if (this.isNormal) return false;
     const { breakOther } = this.lo;
@@ -183,7 +183,7 @@ export abstract class SHSkillBase {
     const editor = SkillEditorConfig.ins;
     this.skillCfg = (id && editor.getSkillCfg(id, false)) || editor.getSkillCfg(SHBattleConfig.DEFAULT_NORMAL_SKILL_ID);
     this.cdTime = this.isNormal ? 0 : Math.max(this.skillCfg.afterTime + MIN_REST_MS, lo.cd);
-    // Long past: every skill is ready when the battle starts.
+    // A time long ago, so that all skills are ready at the start of the battle.
     this.playTime = -60000;
   }
 

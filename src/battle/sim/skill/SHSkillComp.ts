@@ -21,32 +21,32 @@ import { SHSkillHelper } from './SHSkillHelper';
 import { SHSkillList } from './SHSkillList';
 import { SHSkillType } from './SHSkillType';
 
-/** A buff that holds back skills. */
+/** A buff that can block skills. */
 export interface SkillSingCondition {
-  /** `key`: uuid of the buff. False keeps the skill from being chosen. */
+  /** `key`: uuid of the buff. False if the skill can't be chosen. */
   canUse(key: string, owner: SHUnit, skill: SHSkill): boolean;
 }
 
-/** Skills with the weight of each. */
+/** Skills with their weights. */
 type Candidates = Map<SHSkill, number>;
 
 const QING_GONG = 'QING_GONG';
 const XIN_FA = 'XIN_FA';
 const MAX_WAITING = 50;
 
-/** The skills of one unit, and which of them comes next. */
+/** The skills of one unit. Decides which one is next. */
 export class SHSkillComp extends SHSkillList {
   static readonly passivePhases = passivePhases;
 
-  /** The next cast that spends MP spends none, and is as strong as if it had. */
+  /** True if the next cast is free. It is as strong as a paid one. */
   costMpFree = false;
   angerSkill: SHAngerSkill | null = null;
-  /** The anger skill that the unit's AI plays with its next step. */
+  /** The anger skill that the unit's AI casts with its next step. */
   releaseAngerSkill: SHAngerSkill | null = null;
   dartsInfos: SHDartsSlot[] = [];
   readonly skillSingConditions = new Map<string, SkillSingCondition>();
   _index = 0;
-  /** Tried first, each at most once. */
+  /** Skills to try first, each only once. */
   private _firstSkill: SHSkill[] = [];
   private _sortSkills: SHSkill[] = [];
   private sortIndex = 0;
@@ -78,7 +78,7 @@ export class SHSkillComp extends SHSkillList {
     if (owner.data.type === BattleUnitType.PET) this._firstSkill = [];
   }
 
-  /** Builds all skills anew from the unit's data. A cast that was on its way is given up. */
+  /** Creates all skills again from the unit's data. A cast in progress is dropped. */
   resetData(): void {
     const { owner } = this;
     this.enable = false;
@@ -96,7 +96,7 @@ export class SHSkillComp extends SHSkillList {
     this.owner.off(SHEventType.DIE, this, this.onPlaySkillEnd);
   }
 
-  /** The skill to cast now. Its last two steps draw from the battle's generator. */
+  /** Returns the skill to cast now. The last two steps draw random numbers. */
   takeupSkill(target: SHUnit | null = null): SHSkill | null {
     if (!this.enable) return null;
     if (this._curSkill && !this._curSkill.isOnCd()) return this._curSkill;
@@ -123,7 +123,7 @@ export class SHSkillComp extends SHSkillList {
     return this.pick(candidates);
   }
 
-  /** Whether the skill may be chosen now. */
+  /** True if the skill can be chosen now. */
   checkSkill(skill: SHSkill, isImmobilised: boolean, isSilenced: boolean): boolean {
     for (const [key, condition] of this.skillSingConditions) {
       if (!condition.canUse(key, this.owner, skill)) return false;
@@ -139,7 +139,7 @@ export class SHSkillComp extends SHSkillList {
     return isNear ? distance <= BattleConst.nearDis : distance >= BattleConst.midDis;
   }
 
-  /** The reply to a target that casts a martial art. */
+  /** Chooses the answer to a target that casts a martial art. */
   randomDefendSkill(
     target: SHUnit | null,
     skills: readonly SHSkill[],
@@ -155,7 +155,7 @@ export class SHSkillComp extends SHSkillList {
     return this.pick(candidates);
   }
 
-  /** Takes the next skill and casts it. */
+  /** Chooses the next skill and casts it. */
   attack(): void {
     const skill = this.takeupSkill();
     if (!skill) return;
@@ -181,7 +181,7 @@ export class SHSkillComp extends SHSkillList {
     this.clearPlaySkill();
   }
 
-  /** The present skill was interrupted: it is not released any more, and comes again. */
+  /** Called when the present skill was interrupted. It isn't released, but will be chosen again. */
   beBreak(): void {
     const skill = this._curSkill;
     this._beBreakSkill = skill;
@@ -196,12 +196,12 @@ export class SHSkillComp extends SHSkillList {
     this._beBreakSkill = null;
   }
 
-  /** Another skill of the same kind for this unit. */
+  /** Creates another skill of the same kind for this unit. */
   copySkill(skill: SHSkill): SHSkill | null {
     return SHSkillHelper.initSkill(this.owner, skill.skillId, skill.maSkillInfo);
   }
 
-  /** The skill that passives cast beside those of the unit; null when the tables do not know it. */
+  /** The extra skill that passives cast for this unit. Null if the tables don't have it. */
   getFakeSkill(skillId: string): SHFakeSkill | null {
     let skill = this.fakeSkills.get(skillId);
     if (skill === undefined) {
@@ -211,7 +211,7 @@ export class SHSkillComp extends SHSkillList {
     return skill;
   }
 
-  /** It comes next. Of too many that wait, the oldest is given up. */
+  /** Makes this the next skill. If too many are waiting, the oldest is removed. */
   addFirstSkill(skill: SHSkill): void {
     this._firstSkill.unshift(skill);
     const oldest = this._firstSkill.length > MAX_WAITING ? this._firstSkill.pop() : undefined;
@@ -222,13 +222,13 @@ export class SHSkillComp extends SHSkillList {
     this._againSkill.unshift(skill);
   }
 
-  /** A random one of its martial arts that is not already to come first. */
+  /** A random one of its martial arts that isn't yet among the next skills. */
   randomUsedSkill(): SHSkill | null {
     const skills = this._skills.filter((skill) => skill.maConfigLo && !this._firstSkill.includes(skill));
     return skills.length > 0 ? this.battleScene.randomArray(skills) : null;
   }
 
-  /** Whether all its hidden weapons are ready. */
+  /** True if all hidden weapons are ready. */
   isDartsNotCd(): boolean {
     return this.dartsInfos.length > 0 && !this.dartsInfos.some((slot) => slot.skill.isOnCd());
   }
@@ -257,7 +257,7 @@ export class SHSkillComp extends SHSkillList {
     }
   }
 
-  /** Goes on where it stopped; one call never begins again at the front. */
+  /** Continues after the last chosen skill. One call doesn't start at the front again. */
   private takeFromRotation(isImmobilised: boolean, isSilenced: boolean): SHSkill | null {
     const skills = this._sortSkills;
     for (let i = skills.length > 0 ? this.sortIndex % skills.length : 0; i < skills.length; i++) {
@@ -275,7 +275,7 @@ export class SHSkillComp extends SHSkillList {
 
   private recoverSkills(): void {
     const { pool } = this;
-    // Copies made by passives stand in the queues, or nowhere but here while they are cast.
+    // Also includes copies made by passives, which are only in the queues, or nowhere else while they are cast.
     const all = new Set([
       ...this._skills,
       ...this._firstSkill,

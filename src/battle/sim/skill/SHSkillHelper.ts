@@ -12,13 +12,13 @@ const PVP_TYPES: ReadonlySet<string> = new Set(
   [BattleType.ABATTOIR, BattleType.CORPS_MATCH, BattleType.CROSS_ARENA, BattleType.CORPS_MELEE].map(({ name }) => name),
 );
 
-/** Makes skills for units, and knows what kind of battle they are in. */
+/** Creates skills for units, and knows the kind of their battle. */
 export class SHSkillHelper {
   static isPvp(unit: SHUnit): boolean {
     return PVP_TYPES.has(unit.battleScene.type);
   }
 
-  /** For what passives and effects cast. Null when the tables do not know the skill. */
+  /** Creates a skill for passives and effects. Null if the tables don't have it. */
   static initSkill(unit: SHUnit, skillId: Id, maSkillInfo: BattleMAInfoVo | null = null): SHDefaultSkill | null {
     return isKnown(skillId) ? SHSkillHelper.make(SHDefaultSkill, unit, skillId, maSkillInfo) : null;
   }
@@ -31,7 +31,7 @@ export class SHSkillHelper {
     return isKnown(skillId) ? SHSkillHelper.make(SHSmallFishSkill, unit, skillId, maSkillInfo) : null;
   }
 
-  /** Any kind of skill, from the scene's pool; null without a row. */
+  /** Creates any kind of skill from the scene's pool. Null if it has no row. */
   static make<T extends SHSkill>(
     cls: new () => T,
     unit: SHUnit,

@@ -11,21 +11,21 @@ import { SHSkillBase } from './SHSkillBase';
 
 const MIN_BREAK_MS = 600;
 
-/** How often each effect has run in a cast, by the id of its row. */
+/** The number of runs of each effect in a cast, by the id of its row. */
 type RunCounts = Map<string | undefined, number>;
 
 export type SectionArgs = Parameters<SHSkillHits['exceSingleEffect']>;
 
-/** What a skill does from its release on: hits in timed sections, deaths, and the end of the cast. */
+/** The part of a skill after its release: hits in timed sections, deaths, and the end of the cast. */
 export abstract class SHSkillHits extends SHSkillBase {
-  /** Whether the caster looked towards larger x when the cast began. */
+  /** True if the caster faced right at the start of the cast. */
   face = false;
-  /** Targets that passives force on this cast. */
+  /** Targets set by passives for this cast. */
   specifiedTarget: SHUnit[] = [];
   /** Targets that have dodged this cast. */
   protected dodgeUnit: SHUnit[] = [];
 
-  /** `cost`: MP spent on the cast. */
+  /** `cost`: the MP spent on the cast. */
   execEffect(cost: number): void {
     this.scheduleEnd();
     const reported = this.selector.exec();
@@ -33,7 +33,7 @@ export abstract class SHSkillHits extends SHSkillBase {
     this.reportEffect(reported);
   }
 
-  /** One damage section. `share`: its part of the damage. */
+  /** Runs one damage section. `share`: its part of the damage. */
   exceSingleEffect(
     context: SHSkillContext,
     cost: number,
@@ -71,7 +71,7 @@ export abstract class SHSkillHits extends SHSkillBase {
     if (isLast) this.checkoutEnd(owner, targets);
   }
 
-  /** What is left of the skill for a target that dodged, at once. `playTime`: that of the section it dodged. */
+  /** Runs the rest of the skill at once for a target that dodged. `playTime`: the time of the dodged section. */
   quickAllDamage(
     context: SHSkillContext,
     chain: SHEffectChain,
@@ -93,7 +93,7 @@ export abstract class SHSkillHits extends SHSkillBase {
     return result.hit;
   }
 
-  /** One effect on one unit; true when it hit. */
+  /** Runs one effect on one unit. True if it hit. */
   exeEffect2Unit(chain: SHEffectChain, unit: SHUnit, context: SHBattleContext): boolean {
     if (!this.checkFace(unit)) return false;
     context.skillEffect = chain;
@@ -105,13 +105,13 @@ export abstract class SHSkillHits extends SHSkillBase {
     return hit;
   }
 
-  /** No hits on enemies behind the caster. */
+  /** False for enemies behind the caster, who aren't hit. */
   checkFace(unit: SHUnit): boolean {
     if (unit.isAttack === this.owner.isAttack) return true;
     return this.face ? unit.x >= this.owner.x : unit.x <= this.owner.x;
   }
 
-  /** Tells the deaths that the cast has brought about. */
+  /** Reports the deaths caused by the cast. */
   checkoutEnd(owner: SHUnit, units: readonly SHUnit[]): void {
     for (const unit of units) {
       const death = unit.createDieReport();
@@ -125,7 +125,7 @@ export abstract class SHSkillHits extends SHSkillBase {
     if (!owner.isDie() && owner.actionState === SHActionState.RELEASE) this.battleScene.checkEnd();
   }
 
-  /** The after time is over: the caster is free again. */
+  /** Called when the recovery time is over and the caster is free again. */
   skillEnd(owner: SHUnit): void {
     if (owner.actionState === SHActionState.RELEASE) {
       owner.skills.clearPlaySkill();
@@ -134,7 +134,7 @@ export abstract class SHSkillHits extends SHSkillBase {
     this.tellDeaths(owner);
   }
 
-  /** Index of the single section of a skill without sections. */
+  /** The section index of a skill with only one hit. */
   protected get onlySection(): number {
     return 0;
   }
@@ -143,7 +143,7 @@ export abstract class SHSkillHits extends SHSkillBase {
     return Math.max(0, (this.skillCfg.multiDamage?.length ?? 0) - 1);
   }
 
-  /** All sections at their times, or the only hit now. */
+  /** Schedules all sections, or runs the only hit now. */
   protected strike(cost: number): void {
     const context = this.newSkillContext();
     const hitIds = new Set<string>();
@@ -155,7 +155,7 @@ export abstract class SHSkillHits extends SHSkillBase {
     } else this.exceSingleEffect(context, cost, hitIds, runs, 1, this.onlySection);
   }
 
-  /** What the cast has killed and nobody has heard of yet. */
+  /** Reports the deaths by this cast that aren't reported yet. */
   protected tellDeaths(owner: SHUnit): void {
     if (owner.deathReports.length === 0) return;
     owner.tellVictims();
@@ -166,17 +166,17 @@ export abstract class SHSkillHits extends SHSkillBase {
     this.owner.timerSoon(playTime, this, this.exceSingleEffect, args);
   }
 
-  /** Through the group of the owner, so that an interruption drops it. */
+  /** Uses the timer group of the owner, so that an interruption cancels it. */
   protected scheduleEnd(): void {
     const { afterTime, singTime, hitTime } = this.skillCfg;
     const delay = afterTime - Math.max(singTime, hitTime) + this.lo.delayAfter;
     this.owner.timerOnce(delay, this.owner._singleTimer, endSkill, [this], false);
   }
 
-  /** For all hits of one cast. */
+  /** Creates the data that all hits of a cast share. */
   protected abstract newSkillContext(): SHSkillContext;
 
-  /** The sections in order, each with its rate until the whole is used up. */
+  /** Calls `visit` for the sections in order, each with its rate, until the total is used up. */
   protected eachShare(visit: (share: number, section: number, playTime: number) => void): void {
     let rest = 1;
     this.skillCfg.multiDamage?.forEach(({ rate, playTime }, section) => {
@@ -203,7 +203,7 @@ export abstract class SHSkillHits extends SHSkillBase {
     return context;
   }
 
-  /** The units that earlier sections hit, then the present selection; a first hit may interrupt. */
+  /** The units hit by earlier sections, then the present selection. Only the first hit on a unit can interrupt it. */
   private targetsOf(section: number, hitIds: Set<string>): SHUnit[] {
     const { owner, battleScene } = this;
     const targets = new Set<SHUnit>();
@@ -223,14 +223,14 @@ export abstract class SHSkillHits extends SHSkillBase {
     return [...targets];
   }
 
-  /** The target stays interrupted until the last section has struck. */
+  /** How long the target is interrupted: until the last section. */
   private breakMs(section: number): number {
     const { multiDamage } = this.skillCfg;
     const rest = (multiDamage?.[this.lastSection]?.playTime ?? 0) - (multiDamage?.[section]?.playTime ?? 0);
     return Math.max(rest + SHBattleConfig.BEING_HIT_TIME, MIN_BREAK_MS);
   }
 
-  /** False when the caster was stopped on the way. */
+  /** False if the caster was stopped meanwhile. */
   private hitTarget(
     target: SHUnit,
     chains: readonly SHEffectChain[],
@@ -261,7 +261,7 @@ export abstract class SHSkillHits extends SHSkillBase {
   }
 }
 
-/** Counts one run of the effect, unless it has had all that its row allows in a cast. */
+/** Counts a run of the effect. False if its row allows no more in this cast. */
 function takeRun(chain: SHEffectChain, runs: RunCounts): boolean {
   const { id, effectTimes: most = 0 } = chain.config ?? {};
   if (!(most > 0)) return true;

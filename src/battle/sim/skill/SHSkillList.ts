@@ -4,7 +4,7 @@ import { SHUnitComp } from '../unit/SHUnitComp';
 import { SHSelectChain } from './SHSelectChain';
 import type { SHSkill } from './SHSkill';
 
-/** The skills of a unit as others find and change them: start effects, buffs and passives. */
+/** The skills of a unit, with methods for start effects, buffs and passives that find and change them. */
 export abstract class SHSkillList extends SHUnitComp {
   protected _skills: SHSkill[] = [];
 
@@ -24,7 +24,7 @@ export abstract class SHSkillList extends SHUnitComp {
     for (const skill of this.withTag(tag)) skill.isPhsy = isPhysical;
   }
 
-  /** Below 1: a share of the maximum MP. */
+  /** A cost below 1 is a share of the maximum MP. */
   changeSkillMp(tag: Id, cost: number): void {
     if (!(cost > 0)) return;
     for (const skill of this.withTag(tag)) skill.costMp = cost < 1 ? this.owner.attrs.mpMax * cost : cost;
@@ -46,13 +46,13 @@ export abstract class SHSkillList extends SHUnitComp {
     for (const skill of this.withTag(tag)) this.setSelector(skill, chainId);
   }
 
-  /** Gives the skill other targets. */
+  /** Sets other targets for the skill. */
   setSelector(skill: SHSkill, chainId: Id): void {
     skill.selector = new SHSelectChain();
     skill.selector.init(this.owner, chainId, skill.range[0] ?? 0);
   }
 
-  /** Shortens the wait for one skill that is cooling down; false when none is. */
+  /** Shortens the cooldown of one skill. False if all are ready. */
   ramdomReduceCD(ms: number): boolean {
     const skills = this._skills.filter((skill) => skill.isOnCd());
     if (skills.length === 0) return false;
@@ -67,12 +67,12 @@ export abstract class SHSkillList extends SHUnitComp {
     skill.reduceCd(skill.cdTime);
   }
 
-  /** Shortens the cooldown of every skill by that fraction. */
+  /** Shortens all cooldowns by this share. */
   reduceCD(fraction: number): void {
     for (const skill of this._skills) skill.cdTime = Math.max(skill.cdTime - skill.cdTime * fraction, 0);
   }
 
-  /** The shortest cooldown in the tables of its skills that are not normal ones. */
+  /** The shortest cooldown in the tables among the unit's skills, except normal ones. */
   getMinCd(): number {
     return this._skills.reduce(
       (least, skill) => (skill.isNormal ? least : Math.min(least, skill.lo.cd)),
@@ -84,7 +84,7 @@ export abstract class SHSkillList extends SHUnitComp {
     for (const skill of this._skills) skill.resetCd();
   }
 
-  /** By priority, then by id, the greater first. */
+  /** Sorts by priority and then by id, both descending. */
   sort(a: SHSkill, b: SHSkill): number {
     return b.priority - a.priority || (a.skillId < b.skillId ? 1 : -1);
   }

@@ -1,10 +1,10 @@
 import { type NameOf, names } from '../data/names';
 
-/** What a skill's row may say; an empty text is an ordinary skill. */
+/** The types in a skill's row. An empty text means an ordinary skill. */
 export const SHSkillType = names(
   /** The basic attack. */
   'NORMAL',
-  /** A reply to a martial art. */
+  /** The answer to a martial art. */
   'DEFEND',
   'PASSIVE',
 );

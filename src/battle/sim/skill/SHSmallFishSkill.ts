@@ -2,11 +2,11 @@ import type { SHSkillContext } from '../core/SHSkillContext';
 import { BattleReportType } from '../data/BattleReportType';
 import { SHSkill } from './SHSkill';
 
-/** A skill that a passive repeats, faster and harder than it was. */
+/** A skill repeated by a passive, faster and stronger than the original. */
 export class SHSmallFishSkill extends SHSkill {
   /** Added to the share of each damage section. */
   extraPercentDamage = 0;
-  /** Haste of the owner while it plays. */
+  /** The owner's additional haste during this skill. */
   speed = 0;
 
   override init(...args: Parameters<SHSkill['init']>): void {

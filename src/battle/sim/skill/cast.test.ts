@@ -7,7 +7,7 @@ import { SHSkillHelper } from './SHSkillHelper';
 
 const ROW = { selectChainId: 'ENEMIES', effectChainIds: ['HIT'] };
 
-/** A stage whose attacker has the skill "S", given as its row and its timing. */
+/** Creates a stage whose attacker has the skill "S" with this row and timing. */
 function withSkill(row: object, timing: object = {}, setup: StageSetup = {}): { stage: BattleStage; skill: SHSkill } {
   const stage = new BattleStage({ ...setup, skills: [{ id: 'S', ...ROW, skillEffect: 's', ...row }] });
   Object.assign(SkillEditorConfig.ins.getSkillCfg('s'), timing);
@@ -20,7 +20,7 @@ function withSkill(row: object, timing: object = {}, setup: StageSetup = {}): { 
 const hitsOf = (stage: BattleStage) =>
   stage.told('Damage').map(({ time, id2AttrChange }) => [time, id2AttrChange?.['D1']?.['HP']]);
 
-test('a cast costs a share of the maximum MP, or what is left, and is as strong as what was paid', () => {
+test('a cast costs a share of the maximum MP or all that is left, and the amount decides its strength', () => {
   const { stage, skill } = withSkill(
     { costMp: 0.3, standardMp: 100 },
     {},
@@ -37,7 +37,7 @@ test('a cast costs a share of the maximum MP, or what is left, and is as strong 
 test.each([
   { rates: [0.5, 0.5, 0.5], damage: [-50, -50, -0] },
   { rates: [0.2, 0.3], damage: [-20, -30] },
-])('sections of $rates strike at their times', ({ rates, damage }) => {
+])('sections of $rates hit at their times', ({ rates, damage }) => {
   const multiDamage = rates.map((rate, index) => ({ rate, playTime: index * 200 }));
   const { stage, skill } = withSkill({}, { multiDamage });
   skill.play();
@@ -51,7 +51,7 @@ test.each([
   ]);
 });
 
-test('haste brings sections forward, and the caster is free after its after time', () => {
+test('haste makes sections earlier, and the caster is free after its recovery time', () => {
   const { stage, skill } = withSkill(
     {},
     { multiDamage: [{ rate: 1, playTime: 800 }] },
@@ -61,12 +61,12 @@ test('haste brings sections forward, and the caster is free after its after time
   stage.run(396);
   expect(stage.attacker.actionState).toBe(SHActionState.RELEASE);
   stage.run(300);
-  // 500 ms of after time are over before the section comes.
+  // The recovery time of 500 ms is over before the section.
   expect(stage.attacker.actionState).toBe(SHActionState.IDLE);
   expect(hitsOf(stage)).toEqual([]);
 });
 
-test('whoever dodges takes the rest of the skill at once and is left alone afterwards', () => {
+test('after a dodge, the target gets the rest of the skill at once and isn’t hit again', () => {
   const multiDamage = [0.5, 0.3, 0.2].map((rate, index) => ({ rate, playTime: index * 100 }));
   const { stage, skill } = withSkill({}, { multiDamage });
   skill.play();
@@ -78,7 +78,7 @@ test('whoever dodges takes the rest of the skill at once and is left alone after
   ]);
 });
 
-test('an effect strikes as often in a cast as its row allows, however often the skill lists it', () => {
+test('an effect runs as often in a cast as its row allows, however often the skill lists it', () => {
   const effects = [{ id: 'ONCE', type: 'DAMAGE', content: '1,0', effectTimes: 1 }];
   const multiDamage = [0.5, 0.5].map((rate, index) => ({ rate, playTime: index * 100 }));
   const { stage, skill } = withSkill({ effectChainIds: ['ONCE', 'ONCE'] }, { multiDamage }, { effects });
@@ -87,7 +87,7 @@ test('an effect strikes as often in a cast as its row allows, however often the 
   expect(hitsOf(stage)).toEqual([[33, -50]]);
 });
 
-test('a near skill dashes to its target in steps and casts there', () => {
+test('a melee skill dashes to its target in steps and is cast there', () => {
   const { stage, skill } = withSkill({}, { skillPos: SkillPosType.near });
   skill.play();
   stage.run(400);
@@ -103,7 +103,7 @@ test('a near skill dashes to its target in steps and casts there', () => {
   expect(stage.told('MOVE')).toEqual([]);
 });
 
-test('full anger pays for one anger skill, also when hits during its dash ask for another', () => {
+test('full anger is enough for one anger skill, even if hits during its dash request another', () => {
   const stage = new BattleStage({
     skills: [{ id: 'BIG', ...ROW }],
     attacker: { angerSkillId: 'BIG', values: { ANGER: 1000 } },
@@ -117,7 +117,7 @@ test('full anger pays for one anger skill, also when hits during its dash ask fo
   expect(stage.told('SKILL_SING')).toHaveLength(1);
 });
 
-test('a hit that interrupts ends the cast of its target, which then takes up the same skill again', () => {
+test('an interrupting hit ends the target’s cast, and the target then starts the same skill again', () => {
   const { stage, skill } = withSkill({ breakOther: 1 });
   const { defender } = stage;
   const other = SHSkillHelper.initSkill(defender, 'DAO_NORMAL');
@@ -131,7 +131,7 @@ test('a hit that interrupts ends the cast of its target, which then takes up the
   expect(defender.actionState).toBe(SHActionState.IDLE);
 });
 
-test('a cast that was interrupted is not released in the middle of the next one', () => {
+test('an interrupted cast isn’t released during the next one', () => {
   const { stage, skill } = withSkill({}, { singTime: 1000 });
   const { attacker, defender } = stage;
   const cast = () => {
@@ -146,13 +146,13 @@ test('a cast that was interrupted is not released in the middle of the next one'
   expect(stage.told('SKILL_RELEASE').map(({ time }) => time)).toEqual([1693]);
 });
 
-test('a skill rests at least until it is over, and the normal one not at all', () => {
+test('a skill’s cooldown is at least its own duration, and the normal skill has none', () => {
   expect(withSkill({ cd: 100 }).skill.cdTime).toBe(1450);
   expect(withSkill({ cd: 9000 }).skill.cdTime).toBe(9000);
   expect(withSkill({ cd: 9000, skillType: 'NORMAL' }).skill.cdTime).toBe(0);
 });
 
-test('the anger skill takes all anger, and for a while there is no new one', () => {
+test('the anger skill costs all anger, and for a while no new anger is gained', () => {
   const { stage } = withSkill({}, {}, { attacker: { angerSkillId: 'S', values: { ANGER: 990 } } });
   const { attacker } = stage;
   attacker.attrs.changeVal('ANGER', 10);
@@ -162,7 +162,7 @@ test('the anger skill takes all anger, and for a while there is no new one', () 
   expect(attacker.attrs.nextObtainAngerTime).toBe(5066);
 });
 
-test('a small-fish skill is faster and harder than the one it repeats', () => {
+test('a repeated skill is faster and stronger than the original', () => {
   const { stage } = withSkill(
     {},
     {

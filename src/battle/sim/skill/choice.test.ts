@@ -8,7 +8,7 @@ import type { SHUnit } from '../unit/SHUnit';
 
 const ROW = { selectChainId: 'ENEMIES', effectChainIds: ['HIT'], cd: 5000 };
 
-/** A fighter with the normal attack and three martial arts, one skill each, in slots out of order. */
+/** A fighter with the normal attack and three martial arts of one skill each, in unsorted slots. */
 function fighter(setup: StageSetup = {}): SHUnit {
   const arts = [3, 1, 2].map((slotId) => ({ slotId, baseId: slotId, skillIds: [`M${slotId}`] }));
   const stage = new BattleStage({
@@ -21,16 +21,16 @@ function fighter(setup: StageSetup = {}): SHUnit {
   return stage.attacker;
 }
 
-/** The next skills, each cast and left to cool down for a moment. */
+/** Casts the next skills, with a short time to cool down after each. */
 function choose(unit: SHUnit, count: number): (string | undefined)[] {
   return Array.from({ length: count }, () => unit.skills.takeupSkill(null)?.skillId);
 }
 
-test('martial arts come in the order of their slots, then in turn, but light feet never by themselves', () => {
+test('martial arts are used in the order of their slots, and light-foot arts never automatically', () => {
   expect(choose(fighter(), 6)).toEqual(['M1', 'M2', 'M1', 'M2', 'M1', 'M2']);
 });
 
-test('with all martial arts cooling down a pick by weight is left, and the turn starts at the front again', () => {
+test('if all martial arts are cooling down, one is picked by weight, and the order starts again', () => {
   const { skills } = fighter();
   for (const skill of skills.getSkills()) if (!skill.isNormal) skill.playTime = 1000;
   expect(choose(skills.owner, 2)).toEqual(['DAO_NORMAL', 'DAO_NORMAL']);
@@ -38,7 +38,7 @@ test('with all martial arts cooling down a pick by weight is left, and the turn 
   expect(choose(skills.owner, 2)).toEqual(['M1', 'M2']);
 });
 
-test('a silenced unit keeps to its normal attack, an interrupted skill comes back while it cools down', () => {
+test('a silenced unit only uses its normal attack, and an interrupted skill is used again despite its cooldown', () => {
   const unit = fighter();
   unit.addUnitState(UnitState.SILENCE);
   expect(choose(unit, 2)).toEqual(['DAO_NORMAL', 'DAO_NORMAL']);
@@ -50,16 +50,16 @@ test('a silenced unit keeps to its normal attack, an interrupted skill comes bac
   expect(choose(unit, 1)).toEqual([skill?.skillId]);
 });
 
-test('skills that the tables do not know are left out', () => {
+test('skills that aren’t in the tables are left out', () => {
   const said = complaints();
   const unit = fighter({ attacker: { skillIds: ['NONE', 'DAO_NORMAL'], battleMAInfoVos: [], angerSkillId: 'NONE' } });
   expect(unit.skills.getSkills().map(({ skillId }) => skillId)).toEqual(['DAO_NORMAL']);
   expect(unit.skills.angerSkill).toBeNull();
-  // Once, however often the data name it.
+  // Logged once, however often the data contain it.
   expect(said).toEqual(['技能表找不到 NONE']);
 });
 
-test('a hidden weapon strikes by its chance, and rolls only when it is ready', () => {
+test('a hidden weapon is used by chance, which is only drawn when it is ready', () => {
   const dartsInfos = [{ slot: 1, baseId: 1, skillId: 'M1', pro: 1 }];
   const unit = fighter({ attacker: { dartsInfos, skillIds: ['DAO_NORMAL'] } });
   const { random } = unit.battleScene;

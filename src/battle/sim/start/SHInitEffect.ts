@@ -6,17 +6,17 @@ import type { SHSkill } from '../skill/SHSkill';
 import type { SHUnit } from '../unit/SHUnit';
 
 /**
- * Handler of one kind of start effect. One object serves all units, so what it remembers about one of them goes
- * into the content it decoded, or into the arguments of what it schedules.
+ * Handler of one kind of start effect. All units share one object, so data about a unit belong in the decoded content
+ * or in the arguments of scheduled calls.
  */
 export abstract class SHInitEffect<Content = unknown> {
-  /** `maId`: the martial art whose effect it is, when it is one's. */
+  /** `maId`: the martial art to which the effect belongs, if any. */
   exce(unit: SHUnit, row: InitEffectRow, maId: Id | null = null): void {
     const record = this.exec0(unit, unit, row, this.decodeContent(row), maId);
     if (record) unit.battleScene.addReport(record);
   }
 
-  /** Anew for every run. */
+  /** Called for every run. */
   abstract decodeContent(row: InitEffectRow): Content;
 
   abstract exec0(
@@ -38,7 +38,7 @@ export abstract class SHInitEffect<Content = unknown> {
   }
 }
 
-/** The unit's skills of that martial art; none without one. */
+/** The unit's skills of this martial art. Empty without one. */
 export function skillsOf(unit: SHUnit, maId: Id | null): SHSkill[] {
   if (maId === null) return [];
   return unit.skills.getSkills().filter((skill) => `${skill.maSkillInfo?.baseId}` === `${maId}`);

@@ -10,7 +10,7 @@ export const initEffects = new LeafRegistry<SHInitEffect>('start effect');
 // biome-ignore lint/suspicious/noExplicitAny: each effect decodes its own content
 export type InitEffects = Partial<Record<SHInitEffectType, SHInitEffect<any>>>;
 
-/** Finds what a start effect of the tables does. */
+/** Finds the handler of a start effect. */
 export class SHInitHelper {
   static getEffect(type: string): SHInitEffect | undefined {
     const effect = initEffects.get(type);

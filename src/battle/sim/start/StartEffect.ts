@@ -9,14 +9,14 @@ export interface StartRun {
   unit: SHUnit;
   /** The row's content. */
   content: string;
-  /** The martial art whose effect it is, when it is one's. */
+  /** The martial art to which the effect belongs, if any. */
   maId: Id | null;
   row: InitEffectRow;
-  /** The effect as the source of buffs. */
+  /** The effect, given as the source of its buffs. */
   effect: StartEffect;
 }
 
-/** A start effect that is one function. Without a record of its own it reports that it ran. */
+/** A start effect described by one function. If this returns no record, a plain one is reported. */
 export class StartEffect extends SHInitEffect<string> {
   constructor(private readonly run: (run: StartRun) => BattleRecord | void) {
     super();
@@ -31,7 +31,7 @@ export class StartEffect extends SHInitEffect<string> {
   }
 }
 
-/** Repeats until the unit leaves the battle. Haste does not count. */
+/** Repeats until the unit leaves the battle, without regard to haste. */
 export function every(unit: SHUnit, ms: number, step: () => void): void {
   unit.timer.loop(ms, unit, step, null, false, false, unit);
 }

@@ -4,7 +4,7 @@ import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
 import type { SHUnit } from '../unit/SHUnit';
 
-/** One player whose start effects are the rows given; S1 is a skill of its own, M1 one of its martial art 7. */
+/** A player with these start effects. S1 is a skill of his own, and M1 belongs to his martial art 7. */
 function started(initType: string, content: string, more: StageSetup = {}, isOfArt = false): BattleStage {
   const skill = { selectChainId: 'ENEMIES', effectChainIds: ['HIT'], cd: 5000, costMp: 100, tag: 'T' };
   const initIds = isOfArt ? ['E'] : [];
@@ -29,7 +29,7 @@ const IDLE = { skillIds: [], battleMAInfoVos: [] };
 
 const skillOf = (unit: SHUnit, tag: string) => unit.skills.getSkillByTag(tag);
 
-test('start effects change skills by tag, or those of the martial art that brings them', () => {
+test('start effects change skills with a tag, or those of their own martial art', () => {
   const byTag = started('CHANGE_CD', '4000,T');
   expect(skillOf(byTag.attacker, 'T')?.cdTime).toBe(4000);
   expect(byTag.told('CHANGE_SKILL_CD')).toMatchObject([{ skillId: 'S1', cd: 4000 }]);
@@ -44,7 +44,7 @@ test('start effects change skills by tag, or those of the martial art that bring
   expect(skillOf(started('CHANGE_CD_PER', '0.5,T').attacker, 'T')?.cdTime).toBe(2500);
 });
 
-test('core attributes rise by shares of their value, all others by amounts; more maximum HP is filled', () => {
+test('core attributes rise by a share and others by an amount, and the HP rises with its maximum', () => {
   const content = 'HP_MAX:0.5,ATTACK:0.1,CRITICAL:0.05,MP:-30,MP_RESTORE:5,JIAN:0.5';
   const { attacker, records } = started('ADD_ATTRS', content, { attacker: { values: { JIAN: 0.2 } } });
   const added = { ATTACK: 10, CRITICAL: 0.05, MP: -30, MP_RESTORE: 5, JIAN: 0.5 };
@@ -54,7 +54,7 @@ test('core attributes rise by shares of their value, all others by amounts; more
   ]);
 });
 
-test('repeating effects go on for each unit by itself, also for two with the same one', () => {
+test('repeated effects run separately for each unit, also if two have the same one', () => {
   const stage = started('GAP_MP_COST_REDUCE', '5000,0.1', {
     attacker: IDLE,
     defender: { initEffectIds: ['E'] },
@@ -64,7 +64,7 @@ test('repeating effects go on for each unit by itself, also for two with the sam
   expect(stage.defender.attrs.derateMp).toBeCloseTo(0.3);
 });
 
-test('a delayed buff comes after its delay, but not to the dead', () => {
+test('a delayed buff is added after its delay, but not to the dead', () => {
   const buffs = [{ id: 'B', effectType: 'SILENCE', buffType: 'ONCE', layer: 1 }];
   const friend = { ...IDLE, initEffectIds: ['E'] };
   const stage = started('DELAY_BUFF', '2000,B', { buffs, attacker: IDLE, attackers: [{ ...friend, type: 'PET' }] });
@@ -75,7 +75,7 @@ test('a delayed buff comes after its delay, but not to the dead', () => {
   expect(stage.told('BUFF')).toMatchObject([{ owner: 'A1', time: 2000 }]);
 });
 
-test('enemies nearby raise an attribute every second, and what they gave is given once more', () => {
+test('near enemies raise an attribute every second, and the last bonus is added again', () => {
   const stage = started('NEAR_ENEMY_ADD_PER_DAMAGE', 'ENEMIES,DAMAGE_BOOST,0.05,0.2', {
     attacker: IDLE,
     defenders: [
@@ -87,7 +87,7 @@ test('enemies nearby raise an attribute every second, and what they gave is give
   expect(stage.attacker.getAttr('DAMAGE_BOOST')).toBeCloseTo(0.45);
 });
 
-test('behind a shield a healthy unit regenerates, and any other gains MP and regenerates less', () => {
+test('with a shield a healthy unit regenerates HP, and any other gains MP and regenerates less', () => {
   const stage = started('SHIELD_RECOVER_OR_MP_ADD', '0.1,0.2', { attacker: IDLE });
   const { attacker } = stage;
   attacker.attrs.setMP(100);

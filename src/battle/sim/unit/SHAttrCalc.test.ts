@@ -12,7 +12,7 @@ import { UnitState } from '../data/UnitState';
 const change = (stage: BattleStage, hp: number, context = new SHBattleContext(), reports: BattleRecord[] = []) =>
   stage.defender.attrs.modify(stage.attacker, 'HP', hp, context, reports) as AttrChange;
 
-test('shields take a hit in the order of their coming, and the last one to break is heard of', () => {
+test('shields absorb a hit in the order in which they were added, and the end of the last is reported', () => {
   const stage = new BattleStage();
   const { defender, scene } = stage;
   const heard: unknown[] = [];
@@ -27,7 +27,7 @@ test('shields take a hit in the order of their coming, and the last one to break
   expect(defender.attrs.hp).toBe(949);
 });
 
-test('damage gives anger by the share of life that it takes, but not while anger rests', () => {
+test('damage gives anger by the share of HP lost, but not during a pause of anger', () => {
   const stage = new BattleStage({
     more: [
       rows(SHAngerConfigLO, [
@@ -45,13 +45,13 @@ test('damage gives anger by the share of life that it takes, but not while anger
   expect(change(stage, -250)).toEqual({ HP: -250 });
 });
 
-test('a unit without MP gets 1000, one with MP has it as its maximum', () => {
+test('a unit without MP gets 1000, and one with MP has it as its maximum', () => {
   const stage = new BattleStage({ defender: { values: { MP: 350 } } });
   expect([stage.attacker.attrs.mp, stage.attacker.attrs.mpMax]).toEqual([1000, 1000]);
   expect([stage.defender.attrs.mp, stage.defender.attrs.mpMax]).toEqual([350, 350]);
 });
 
-test('a unit without a maximum of its HP has all of it, and lives on after a hit', () => {
+test('a unit without a maximum of HP uses its HP as maximum, and survives a hit', () => {
   const { attacker, defender } = new BattleStage({ defender: { values: { HP: 800, HP_MAX: 0 } } });
   defender.attrs.modify(attacker, 'HP', -100, new SHBattleContext(), []);
   expect([defender.attrs.hp, defender.attrs.hpMax]).toEqual([700, 800]);
@@ -72,7 +72,7 @@ test.each([
   },
 );
 
-test('what is no number changes nothing', () => {
+test('changes by NaN are ignored', () => {
   const said = complaints();
   const stage = new BattleStage();
   change(stage, Number.NaN);
@@ -81,7 +81,7 @@ test('what is no number changes nothing', () => {
   expect(said).toEqual(['changeHP is NaN:val: NaN', 'changeVal is NaN:property: ATTACK']);
 });
 
-test('a hit may lower the maximum too, and a death is told once, until the unit is brought back', () => {
+test('a hit can also lower the maximum HP, and a death is reported once until the revival', () => {
   const stage = new BattleStage();
   const { attacker, defender } = stage;
   const context = new SHBattleContext();

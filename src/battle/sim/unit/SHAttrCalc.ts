@@ -15,23 +15,23 @@ import { SHPassivePhase } from '../passive/SHPassivePhase';
 import { fightScore } from './fightScore';
 import type { SHUnit } from './SHUnit';
 
-/** Thousandths of the maximum HP lost by a hit, to the anger that it gives. */
+/** The anger gained by a hit, by the lost thousandths of the maximum HP. */
 const angerByDamage = new SortedMap<number>();
 onSimReset(() => angerByDamage.clear());
 
 /**
- * The one way by which skills, buffs and passives change attributes: it knows shields, bans, deaths and the anger
- * of being hurt, and says what was really changed. Throughout, `caster` is credited (null: nobody), and `reports`
- * collects what the change brings about.
+ * Changes attributes for skills, buffs and passives. It handles shields, bans, deaths and anger gained by damage, and
+ * returns the actual changes. In all methods `caster` gets the credit (null for nobody), and `reports` collects the
+ * records of further effects.
  */
 export class SHAttrCalc {
-  /** Reads the anger table, once a run. */
+  /** Reads the table of anger, once a run. */
   static initAngerConfig(): void {
     if (angerByDamage.size > 0) return;
     for (const row of SHAngerConfigLO.getAll()) angerByDamage.set(row.id, row.addAnger);
   }
 
-  /** Applies what the context has staged. */
+  /** Applies the changes collected in the context. */
   static modifyAttr(caster: SHUnit | null, context: SHBattleContext, reports: BattleRecord[]): UnitAttrChange {
     const changes: UnitAttrChange = {};
     for (const [unit, { attrMap }] of context.unit2AttrContext) {
@@ -43,7 +43,7 @@ export class SHAttrCalc {
     return changes;
   }
 
-  /** Null for companions: nothing changes them. */
+  /** Null for companions, whose attributes never change. */
   static modifySingleAttr(
     caster: SHUnit | null,
     target: SHUnit,
@@ -58,7 +58,7 @@ export class SHAttrCalc {
     return change;
   }
 
-  /** Any attribute but HP; gives the change made. */
+  /** Changes any attribute except HP, and returns the actual change. */
   static modifyOtherAttr(
     _caster: SHUnit | null,
     target: SHUnit,
@@ -75,7 +75,7 @@ export class SHAttrCalc {
     return amount;
   }
 
-  /** A hit or a heal. `change` receives what else it did: SHIELD, ANGER, HP_MAX. */
+  /** Applies damage or healing. Adds further changes to `change`: SHIELD, ANGER and HP_MAX. */
   static handlerHp(
     context: SHBattleContext,
     target: SHUnit,
@@ -108,7 +108,7 @@ export class SHAttrCalc {
     return delta;
   }
 
-  /** The passives that answer a loss of HP. */
+  /** Runs the passives that react to a loss of HP. */
   static execCostHpPassive(target: SHUnit, caster: SHUnit): void {
     SHPassiveMgr.execPassive(target, caster, target, new SHBattleContext(), SHPassivePhase.COST_HP);
   }
@@ -119,7 +119,7 @@ export class SHAttrCalc {
     return merged;
   }
 
-  /** Fight score; writes the scores of the single attributes into the record. */
+  /** Returns the fight score. Writes the scores of the single attributes into the record. */
   static calculateAttrValue(attr: Record<string, number>): number {
     return fightScore(attr);
   }
@@ -142,7 +142,7 @@ function modify(
   }
 }
 
-/** A holy shield takes one whole hit. */
+/** Uses up a holy shield, which absorbs one whole hit. */
 function spendHolyShield(caster: SHUnit | null, target: SHUnit): boolean {
   for (const uuid of target.buffs.holyShield) {
     const state = target.buffs.getBuffStateById(uuid);
@@ -153,7 +153,7 @@ function spendHolyShield(caster: SHUnit | null, target: SHUnit): boolean {
   return false;
 }
 
-/** From the whole hit, before shields take their part. */
+/** Counts the whole hit, before shields absorb a part of it. */
 function gainAnger(target: SHUnit, delta: number, change: AttrChange): void {
   const { attrs } = target;
   if (target.battleScene.execTime <= attrs.nextObtainAngerTime) return;
@@ -164,7 +164,7 @@ function gainAnger(target: SHUnit, delta: number, change: AttrChange): void {
   change.ANGER = gain;
 }
 
-/** What the shields leave of the hit. */
+/** Returns the damage that the shields don't absorb. */
 function spendShields(
   context: SHBattleContext,
   target: SHUnit,
@@ -177,7 +177,7 @@ function spendShields(
   let delta = hit;
   let absorbed = 0;
   const emptied: number[] = [];
-  // A copy: whoever hears of the loss may add or remove shields. A new one does not stand in this hit's way.
+  // A copy, as listeners can add or remove shields. A new one doesn't absorb a part of this hit.
   for (const uuid of [...buff2Shield.keys()]) {
     const amount = buff2Shield.get(uuid);
     if (amount === undefined) continue;
@@ -201,11 +201,11 @@ function spendShields(
     context.addTempInfo(target, SHTempInfoKey.BREAK_SHIELD, true);
     target.battleScene.event(SHEventType.SHIELD_DISAPPEAR, target, caster ?? target);
   }
-  // Not minus zero: records are compared.
+  // Avoids -0, because records are compared.
   return delta === 0 ? 0 : delta;
 }
 
-/** A caster in the middle of its cast tells its victims' deaths when the cast ends. */
+/** A caster reports the deaths of his victims at the end of his cast. */
 function reportDeath(target: SHUnit, caster: SHUnit | null, reports: BattleRecord[]): void {
   const record = target.createDieReport();
   const list = caster?.actionState === SHActionState.RELEASE ? caster.deathReports : reports;
@@ -214,11 +214,11 @@ function reportDeath(target: SHUnit, caster: SHUnit | null, reports: BattleRecor
     target.waitingDeath = { record, list };
   }
   target.battleScene.event(SHEventType.DIE, target, caster, reports);
-  // What the dead still suffer meanwhile has no record of its own.
+  // Further damage to the dead unit gets no death record of its own.
   if (record) target.waitingDeath = null;
 }
 
-/** The passives that answer it come a moment later. */
+/** Tells of the damage. The passives that react to it run a moment later. */
 function tellDamage(target: SHUnit, caster: SHUnit | null, delta: number): void {
   target.endureDamage(delta);
   if (caster) target.battleScene.damageListener?.(caster, target, delta);

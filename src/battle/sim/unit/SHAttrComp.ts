@@ -15,13 +15,13 @@ import { SHAttrCalc } from './SHAttrCalc';
 import type { SHUnit } from './SHUnit';
 import { SHUnitComp } from './SHUnitComp';
 
-/** The live attributes of one unit, kept within their limits. A missing attribute reads as 0. */
+/** The present attributes of one unit, kept within their limits. A missing attribute is 0. */
 export class SHAttrComp extends SHUnitComp {
   /** Battle time until which the unit gains no anger. */
   nextObtainAngerTime = 0;
-  /** It has been brought back once. */
+  /** True if the unit was already revived. */
   reviveFlag = false;
-  /** Share off the next skill's MP cost. */
+  /** The discount on the MP cost of the next skill, as a share. */
   derateMp = 0;
   private _originAttr: Record<string, number> = {};
 
@@ -33,8 +33,8 @@ export class SHAttrComp extends SHUnitComp {
   }
 
   /**
-   * The attributes as they stand are those at the start. A unit begins with all its MP, and where no maximum of its HP is
-   * given, with all of that.
+   * Stores the present attributes as those of the start. A unit starts with full MP, and its HP is also its maximum if
+   * there is none in its data.
    */
   begin(): void {
     this._originAttr = { ...this.attr };
@@ -99,7 +99,7 @@ export class SHAttrComp extends SHUnitComp {
     return SHAttrCalc.modifySingleAttr(source, this.owner, name, amount, context, reports);
   }
 
-  /** A direct change: shields, bans and statistics do not count. */
+  /** Changes the attribute directly, without shields, bans and statistics. */
   changeVal(name: string, delta: number): void {
     if (Number.isNaN(delta)) {
       simLog.error('changeVal is NaN:property:', name);
@@ -127,7 +127,7 @@ export class SHAttrComp extends SHUnitComp {
     }
   }
 
-  /** Whether the change counts as a hit or a heal. HP may fall below 0. */
+  /** True if the change counts as damage or healing. HP can fall below 0. */
   changeHP(delta: number): boolean {
     const { owner, battleScene } = this;
     if (Number.isNaN(delta)) {
@@ -160,13 +160,13 @@ export class SHAttrComp extends SHUnitComp {
     this.attr.ANGER = Math.max(0, ANGER_MAX ? Math.min(anger, ANGER_MAX) : anger);
   }
 
-  /** What the unit still waits for follows its new speed. */
+  /** Also adjusts the remaining waiting times of the unit. */
   changeHaste(delta: number): void {
     this.attr.HASTE = this.getAttr('HASTE') + delta;
     this.timer.fixUnitHandler(this.owner.formula.HASTE(this.attr.HASTE), this.owner.id);
   }
 
-  /** Pays for a skill, less what buffs and start effects take off. */
+  /** Pays for a skill, with the discounts of buffs and start effects. */
   skillCostMP(amount: number): void {
     let reduction = this.derateMp;
     for (const state of this.owner.getBuffStateByEffectType(SHBuffEffectType.REDUCE_MP_COST_PER)) {
@@ -193,7 +193,7 @@ export class SHAttrComp extends SHUnitComp {
     if (this.enable) this.attr.MP = mp;
   }
 
-  /** Once a battle. */
+  /** Works once a battle. */
   revive(hp?: number): void {
     if (this.reviveFlag) return;
     this.reviveFlag = true;
@@ -201,7 +201,7 @@ export class SHAttrComp extends SHUnitComp {
     this.reportRevival();
   }
 
-  /** Stands up again, any number of times and without a record. */
+  /** Revives the unit any number of times, without a record. */
   tianCan(hp?: number): void {
     const { owner } = this;
     owner.removeUnitState(UnitState.DEATH);

@@ -13,13 +13,13 @@ import {
 import type { SHUnit } from './SHUnit';
 import { SHUnitComp } from './SHUnitComp';
 
-/** Names under which passives forbid the target's block and dodge for one calculation. */
+/** The names by which passives forbid block and dodge of the target for one calculation. */
 const NO_BLOCK = `${SHTempInfoKey.IGNORE_BLOCK}`;
 const NO_DODGE = `${SHTempInfoKey.IGNORE_DODGE}`;
 
-/** Whether a hit lands, is critical, is blocked or does more: the chances of the owner against a target. */
+/** The owner's chances against a target: to hit, to hit critically, to be blocked, and to deal extra damage. */
 export abstract class SHChanceFormulas extends SHUnitComp {
-  /** Rolls whether a hit lands. */
+  /** Decides by chance whether a hit succeeds. */
   HIT_RATE(target: SHUnit, intensity: number, context: SHBattleContext): boolean {
     if (context.getEffectValue(this.owner, NO_DODGE) !== 0) return true;
     if (target.actionState === SHActionState.DODGE_ATTACK) return false;
@@ -29,7 +29,7 @@ export abstract class SHChanceFormulas extends SHUnitComp {
     return this.pity('HIT', evaluate('WHETHER:HIT_CHANCE', HIT_RATE_Data));
   }
 
-  /** Rolls whether a hit is critical. */
+  /** Decides by chance whether a hit is critical. */
   CRITICAL(target: SHUnit, context: SHBattleContext): boolean {
     CRITICAL_Data.CRITICAL = this.withBonus('CRITICAL', context);
     CRITICAL_Data.D_UN_CRITICA = target.getAttr('UN_CRITICAL');
@@ -37,7 +37,7 @@ export abstract class SHChanceFormulas extends SHUnitComp {
     return this.pity('CRITICAL', evaluate('WHETHER:CRIT_CHANCE', CRITICAL_Data));
   }
 
-  /** Rolls whether the target blocks. */
+  /** Decides by chance whether the target blocks. */
   BLOCK(target: SHUnit, context: SHBattleContext): boolean {
     if (context.getEffectValue(this.owner, NO_BLOCK) !== 0) return false;
     BLOCK_RATE_Data.D_BLOCK_RATE = target.getAttr('BLOCK_RATE');
@@ -47,7 +47,7 @@ export abstract class SHChanceFormulas extends SHUnitComp {
     return isBlocked;
   }
 
-  /** Rolls for extra damage. */
+  /** Decides by chance on extra damage. */
   EXTRA(context: SHBattleContext): boolean {
     EXTRA_CHANCE_Data.EXTRA_CHANCE = this.withBonus('EXTRA_CHANCE', context);
     const isExtra = this.battleScene.isHit(evaluate('WHETHER:EXTRA_CHANCE', EXTRA_CHANCE_Data));
@@ -55,7 +55,7 @@ export abstract class SHChanceFormulas extends SHUnitComp {
     return isExtra;
   }
 
-  /** The chance of a buff against the other side. */
+  /** The chance of a buff against an enemy. */
   SKILL_EFFECT_HIT(target: SHUnit, chance: number): number {
     SKILL_EFFECT_HIT_Data.SKILL_EFFECT_HIT = chance;
     SKILL_EFFECT_HIT_Data.A_EFFECT_HIT = this.attr('EFFECT_HIT');
@@ -64,7 +64,7 @@ export abstract class SHChanceFormulas extends SHUnitComp {
     return evaluate('WHETHER:SKILL_EFFECT_HIT', SKILL_EFFECT_HIT_Data);
   }
 
-  /** How much the fight power of the two sides counts. */
+  /** The influence of the fight scores of both sides. */
   STIFLE(target: SHUnit): number {
     if (this.battleScene.battleMode.closePowerSuppression) return 1;
     STIFLE_Data.A_FIGHT = this.owner.data.fight;
@@ -85,7 +85,7 @@ export abstract class SHChanceFormulas extends SHUnitComp {
   }
 }
 
-/** The target's attribute with what this calculation adds to it. */
+/** The target's attribute, including the bonuses of this calculation. */
 export function ofTarget(name: string, target: SHUnit, context: SHBattleContext): number {
   return target.getAttr(name) + context.getEffectValue(target, name);
 }

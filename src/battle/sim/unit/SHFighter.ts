@@ -4,7 +4,7 @@ import type { Point2D } from '../data/Point2D';
 import type { SHSkill } from '../skill/SHSkill';
 import type { SHUnit } from './SHUnit';
 
-/** One side's fighter: the units that fight for one player, and what each martial art has achieved. */
+/** One fighter of a side: the units of one player, and the results of each martial art. */
 export class SHFighter {
   playerUnit: SHUnit | null = null;
   private arts = new Map<string, BattleMAUploadVo>();
@@ -13,7 +13,7 @@ export class SHFighter {
     return this.playerUnit?.position;
   }
 
-  /** One record for each martial art among the skills. */
+  /** Creates one record for each martial art among the skills. */
   init(skills: readonly SHSkill[]): void {
     this.arts.clear();
     for (const skill of skills) {
@@ -32,7 +32,7 @@ export class SHFighter {
     }
   }
 
-  /** Above 0: healing, else damage. Martial arts that are not listed are not counted, here and below. */
+  /** A positive value is healing, and a negative one damage. Unknown martial arts are ignored, here and below. */
   changeOtherHp(maId: Id | null, value: number): void {
     const art = this.arts.get(`${maId}`);
     if (!art) return;
@@ -55,7 +55,7 @@ export class SHFighter {
     if (art) art.useSkillTimes++;
   }
 
-  /** Whole-number ids first, ascending; the server compares the lists as they stand. */
+  /** Numeric ids come first, ascending, because the server compares the lists in this order. */
   getMAUploadVos(): BattleMAUploadVo[] {
     return Object.values(Object.fromEntries(this.arts));
   }

@@ -28,7 +28,7 @@ test.each([
   expect(calculate(attacker.formula, defender)).toBeCloseTo(expected, 9);
 });
 
-test('the weak do no damage, and nobody hears of it', () => {
+test('weak attackers deal no damage, and nothing is reported', () => {
   const { attacker, defender, scene } = new BattleStage({ formulas: { 'BATTLE:EXTRA_DAMAGE': 9 } });
   const context = new SHBattleContext();
   const heard: unknown[] = [];
@@ -41,7 +41,7 @@ test('the weak do no damage, and nobody hears of it', () => {
   expect(heard).toHaveLength(1);
 });
 
-test('passives forbid block and dodge by name, and then nothing is rolled', () => {
+test('passives can forbid block and dodge, and then no random number is drawn', () => {
   const { attacker, defender, scene } = new BattleStage({
     formulas: { 'WHETHER:BLOCK_CHANCE': 1, 'WHETHER:HIT_CHANCE': 0 },
   });

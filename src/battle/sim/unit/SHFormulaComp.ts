@@ -30,10 +30,10 @@ import {
 import { ofTarget, SHChanceFormulas } from './SHChanceFormulas';
 import type { SHUnit } from './SHUnit';
 
-/** The first coefficient scales, the second adds. */
+/** The first coefficient is a factor, and the second an amount to add. */
 export type Coefficients = readonly number[];
 
-/** Inputs of "BATTLE:BASE_DAMAGE" that are always filled here; further ones are read by their names. */
+/** Inputs of "BATTLE:BASE_DAMAGE" that are always set here. Others are read by their names. */
 const SKILL_DAMAGE_FORMULA_KEYS: ReadonlySet<string> = new Set([
   'ATTACK',
   'D_DEFEND',
@@ -50,14 +50,14 @@ const SKILL_DAMAGE_FORMULA_KEYS: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * Turns the owner's attributes into the numbers of a battle: how much a hit does, heals, costs and takes. The
- * arithmetic stands in the formulas; here they get their inputs.
+ * Computes damage, healing, costs and times from the owner's attributes. The calculations are in the formulas of the
+ * tables, and this class provides their inputs.
  */
 export class SHFormulaComp extends SHChanceFormulas {
   /** The effect attribute that raises the coefficient of the owner's skills. */
   static readonly SKILL_EFFECT_NAME = 'SKILL_EFFECT';
 
-  /** Base damage of one hit, critical bonus included. */
+  /** Base damage of one hit, including the critical bonus. */
   BASE_DAMAGE(
     coefficients: Coefficients,
     target: SHUnit,
@@ -119,7 +119,7 @@ export class SHFormulaComp extends SHChanceFormulas {
     return evaluate('EFFECT:DAMAGE_BOOST', DAMAGE_BOOST_Data);
   }
 
-  /** The advantage of the skill's kind of martial art; 0 for skills of none. */
+  /** The bonus of the skill's kind of martial art. 0 for skills without one. */
   CLIQUE_DAMAGE(target: SHUnit, base: number, context: SHBattleContext): number {
     const type = context.skillContext?.skill.maType;
     if (!type) return 0;
@@ -129,7 +129,7 @@ export class SHFormulaComp extends SHChanceFormulas {
     return evaluate('EFFECT:CLIQUE', CLIQUE_DAMAGE_Data);
   }
 
-  /** A formula whose inputs are plain attributes. One that reads another formula is an error. */
+  /** Evaluates a formula whose inputs are plain attributes. Throws if it uses another formula. */
   defaultEffect(key: string, target: SHUnit, context: SHBattleContext): number {
     for (const name of FormulaLO.get(key)?.content?.getFormulaKeys() ?? []) {
       if (name.startsWith('EFFECT$')) throw new Error(`${name} not support`);
@@ -138,7 +138,7 @@ export class SHFormulaComp extends SHChanceFormulas {
     return evaluate(key, DEFAULT_EFFECT_Data);
   }
 
-  /** With a base of 0: the bonus alone. */
+  /** With a base of 0 it returns only the bonus. */
   CRIT_DAMAGE(target: SHUnit, base: number, context: SHBattleContext): number {
     CRIT_DAMAGE_Data.BASE_DAMAGE = base;
     CRIT_DAMAGE_Data.CRIT_DAMAGE = this.withBonus('CRIT_DAMAGE', context);
@@ -146,7 +146,7 @@ export class SHFormulaComp extends SHChanceFormulas {
     return evaluate('EFFECT:CRIT_DAMAGE', CRIT_DAMAGE_Data);
   }
 
-  /** What a block leaves of the damage. */
+  /** The remaining damage after a block. */
   BLOCK_DAMAGE(target: SHUnit, base: number): number {
     BLOCK_DAMAGE_Data.BASE_DAMAGE = base;
     BLOCK_DAMAGE_Data.D_BLOCK_VALUE = target.getAttr('BLOCK_VALUE');
@@ -154,7 +154,7 @@ export class SHFormulaComp extends SHChanceFormulas {
     return evaluate('BATTLE:BLOCK_DAMAGE', BLOCK_DAMAGE_Data);
   }
 
-  /** Final damage of a hit of a skill; the critical bonus is in it already. */
+  /** Final damage of a skill's hit. `damage` already includes the critical bonus. */
   SKILL_DAMAGE(
     _isCritical: boolean,
     isBlocked: boolean,
@@ -192,7 +192,7 @@ export class SHFormulaComp extends SHChanceFormulas {
     return evaluate('BATTLE:BASE_HEAL', SKILL_HEAL_Data);
   }
 
-  /** What the owner's thorns do to an attacker. */
+  /** The damage to an attacker by the owner's thorns. */
   THORNS_DAMAGE(damage: number, attacker: SHUnit): number {
     attacker.battleScene.event(SHEventType.THORNS_DAMAGE, attacker, this.owner);
     THORNS_DAMAGE_Data.BASE_DAMAGE = damage;
@@ -219,7 +219,7 @@ export class SHFormulaComp extends SHChanceFormulas {
     return evaluate('BATTLE:DOT_DAMAGE', DOT_DAMAGE_Data);
   }
 
-  /** Damage over time after resistance; never more than before. */
+  /** Damage over time after resistance, never more than before. */
   calDotDmage(damage: number, target: SHUnit, context: SHBattleContext): number {
     return damage * (1 + Math.min(this.withBonus('DOT', context) - target.getAttr('UN_DOT'), 0));
   }
@@ -251,17 +251,17 @@ export class SHFormulaComp extends SHChanceFormulas {
     return evaluate('BATTLE:ENERGY_REGEN', ENERGY_REGEN_Data);
   }
 
-  /** Strength of a cast that spent less MP than usual. */
+  /** Strength of a cast that cost less MP than usual. */
   MP_LINEAR(cost: number, standard: number): number {
     return this.strength('BATTLE:MP_LINEAR', cost, standard);
   }
 
-  /** Strength of a cast that spent the usual MP or more. */
+  /** Strength of a cast that cost the usual MP or more. */
   MP_UN_LINEAR(cost: number, standard: number): number {
     return this.strength('BATTLE:MP_UN_LINEAR', cost, standard);
   }
 
-  /** Element damage of the present damage section; needs a cast. */
+  /** Element damage of the present section. Requires a cast. */
   ELEMENT_DAMAGE(target: SHUnit, coefficient: number, element: string, context: SHBattleContext): number {
     if (this.owner.hasUnitState(UnitState.WEAK)) return 0;
     context.addTempInfo(target, SHTempInfoKey.ELEMENT_DAMAGE_NAME, element);
@@ -301,7 +301,7 @@ export class SHFormulaComp extends SHChanceFormulas {
     return Math.max(0, value * (1 + this.attr('ANGER_BONUS')));
   }
 
-  /** How fast the unit's waits pass. */
+  /** The speed factor of the unit's waiting times. */
   HASTE(haste: number): number {
     const factor = Math.max(0.5, 1 + haste);
     return Number.isFinite(factor) ? factor : 1;

@@ -15,19 +15,19 @@ import type { SHSkill } from '../skill/SHSkill';
 import type { SHUnit } from './SHUnit';
 import { SHUnitComp } from './SHUnitComp';
 
-/** ms for which a unit waits in place for a target that its skill does not reach. */
+/** How long a unit waits in place for a target out of its skill's reach, in ms. */
 const PATIENCE_MS = 2000;
 
-/** The AI of a unit: each step of the clock it dodges, casts or walks. */
+/** The AI of a unit. At each step of the clock the unit dodges, casts or walks. */
 export abstract class SHHatredComp extends SHUnitComp {
   _moveSpeed: readonly number[] = [0, 0];
   _isStop = false;
   _targetId: string | null = null;
-  /** Speed that somebody gave it. */
+  /** The speed set for this unit, if any. */
   private ownSpeed: readonly number[] | null = null;
-  /** Somebody paused it: being enabled does not set it going again. */
+  /** True if the AI was paused. Enabling the component then doesn't start it again. */
   private isPaused = false;
-  /** ms since it last cast or had to walk. */
+  /** ms since the unit last cast a skill or had to walk. */
   private waited = 0;
   private readonly _velocity = new Point2D();
 
@@ -95,14 +95,14 @@ export abstract class SHHatredComp extends SHUnitComp {
     if (!this._isStop && unit === this.owner) this.onUpdate();
   }
 
-  /** Move speeds are written for the slow clock. */
+  /** Adjusts the speed to the clock, as the speeds in the tables are for its slow steps. */
   updateSpeed(): void {
     const factor = this.timer.frameRate / SHSceneTimer.slow_frameRate;
     const speed = this.owner.isAttack ? SHBattleConfig.PLAYER_MOVE_SPEED : SHBattleConfig.MONSTER_MOVE_SPEED;
     this._moveSpeed = this.ownSpeed ?? speed.map((length) => length * factor);
   }
 
-  /** Steps in x and y, as long as the unit is in the battle. */
+  /** Sets the steps in x and y for the rest of the battle. */
   setMoveSpeed(speed: readonly number[]): void {
     this._moveSpeed = this.ownSpeed = speed;
   }
@@ -111,7 +111,7 @@ export abstract class SHHatredComp extends SHUnitComp {
     return this._targetId === null ? null : this.battleScene.unitMgr.getUnitById(this._targetId);
   }
 
-  /** The present target while it can be fought, else a new one. */
+  /** The present target if it can still be fought, or else a new one. */
   getTarget(): SHUnit | null {
     const { target } = this;
     if (target && !target.isDie() && target.attrs.hp > 0 && target.isAttack !== this.owner.isAttack) return target;
@@ -120,7 +120,7 @@ export abstract class SHHatredComp extends SHUnitComp {
     return found;
   }
 
-  /** Turns to it. */
+  /** Sets the target and turns to it. */
   setTarget(unit: SHUnit | null): void {
     this.updateTarget(unit);
     if (unit) this.owner.face = this.owner.x < unit.x;
@@ -134,7 +134,7 @@ export abstract class SHHatredComp extends SHUnitComp {
     return this.nearestEnemy(isNoTarget);
   }
 
-  /** The enemy next to the owner in x; of equal ones the first. */
+  /** The enemy nearest to the owner in x, or the first of several at the same distance. */
   protected nearestEnemy(isSkipped: (unit: SHUnit) => boolean): SHUnit | null {
     let nearest: SHUnit | null = null;
     let least = Number.POSITIVE_INFINITY;
@@ -157,7 +157,7 @@ export abstract class SHHatredComp extends SHUnitComp {
     if (!owner.isAttack && battleScene.mainRole?.isDie()) battleScene.checkEnd();
   }
 
-  /** Notes when it did, so that the battle can be repeated. */
+  /** Also notes the time, so that the battle can be repeated. */
   private playAngerSkill(): boolean {
     const { owner, battleScene } = this;
     const { releaseAngerSkill } = owner.skills;
@@ -172,7 +172,7 @@ export abstract class SHHatredComp extends SHUnitComp {
     return true;
   }
 
-  /** Only from a target that is busy; with the body only from one within reach. */
+  /** Only dodges a target that is acting. To leap aside, the target must also be within reach. */
   private dodge(target: SHUnit): boolean {
     const { dodgePassive, dodgeAndCastBuffSelfPassive } = this.owner.passives;
     if (!dodgePassive && !dodgeAndCastBuffSelfPassive) return false;
@@ -191,7 +191,7 @@ export abstract class SHHatredComp extends SHUnitComp {
     return SHPassiveMgr.execSinglePassive(owner, state, SHPassivePhase.EFFECT_DEFENCE, target, owner, context, chain);
   }
 
-  /** Whether the skill can be cast from here; it is then the unit's present one, and while units walk in any case. */
+  /** True if the skill can be cast from here. It then becomes the present skill, and where units walk in any case. */
   private isInReach(skill: SHSkill, target: SHUnit): boolean {
     const { owner, battleScene } = this;
     const [reachX = 0, reachY = 0] = skill.range;
@@ -203,13 +203,13 @@ export abstract class SHHatredComp extends SHUnitComp {
     return reaches;
   }
 
-  /** Near enough to stop, yet the skill does not reach: the target mostly comes by itself. If not, both would stand for good. */
+  /** Called when the unit has stopped but its skill doesn't reach. Walks on later if the target doesn't come closer. */
   private waitFor(target: SHUnit): void {
     this.waited += this.timer.frameRate;
     if (this.waited > PATIENCE_MS) this.walk(target, 0);
   }
 
-  /** One step. `stopAt`: the distance in x at which it stays. False when the way is not worth a step. */
+  /** Makes one step. `stopAt`: the distance in x at which the unit stops. False if the remaining way is too short. */
   private walk(target: SHUnit, stopAt: number): boolean {
     const { owner, _velocity: velocity } = this;
     velocity.setTo(target.position.x - owner.position.x, target.position.y - owner.position.y).normalize();
@@ -225,7 +225,7 @@ export abstract class SHHatredComp extends SHUnitComp {
   }
 }
 
-/** Whom the main roles and the monsters leave alone. */
+/** True for units that main roles and monsters don't attack. */
 function isNoTarget(unit: SHUnit): boolean {
   const { type } = unit.data;
   return (

@@ -5,7 +5,7 @@ import type { SHUnit } from './SHUnit';
 
 const NO_PARTNER_MS = 2000;
 
-/** The AI of a main role that meets waves before a duel; one companion casts beside it. */
+/** The AI of a main role that fights waves before a duel. One companion casts beside it. */
 export class SHMainRole1vNHatredComp extends SHHatredComp {
   initPartner = false;
   /** ms between two casts of the companion. */

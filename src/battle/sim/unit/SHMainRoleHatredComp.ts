@@ -4,10 +4,10 @@ import { firstWithCooldown, partnersOf, TRY_AGAIN_MS, turnMs } from './partnerTu
 import { SHHatredComp } from './SHHatredComp';
 import type { SHUnit } from './SHUnit';
 
-/** The AI of players' fighters; it also lets the companions of its side cast in turn. */
+/** The AI of players' fighters. It also makes the companions of its side cast in turn. */
 export class SHMainRoleHatredComp extends SHHatredComp {
   partnerIndex = 0;
-  /** The companions' turns are under way. */
+  /** True while the companions cast in turn. */
   initPartner = false;
   /** ms between two turns. */
   partnerCD = Number.MAX_VALUE;
@@ -28,14 +28,14 @@ export class SHMainRoleHatredComp extends SHHatredComp {
     if (!this.initPartner && !this._isStop) this.startPartnerTurns();
   }
 
-  /** The turns begin anew when it goes on. */
+  /** The companions' turns start again after the pause. */
   override pause(): void {
     super.pause();
     this.initPartner = false;
     this.timer.clear(this, this.partnerSing);
   }
 
-  /** The next companion's turn. */
+  /** Makes the next companion cast. */
   partnerSing(): void {
     if (this._isStop) return;
     const { owner, target } = this;

@@ -2,7 +2,7 @@ import { SHHatredComp } from './SHHatredComp';
 
 /** The AI of monsters and bosses. */
 export class SHMonsterHatredComp extends SHHatredComp {
-  /** Time of the clock before which it does nothing. */
+  /** Clock time before which the monster does nothing. */
   startTime = 0;
 
   override onStart(): void {

@@ -1,6 +1,6 @@
 import { SHUnitComp } from './SHUnitComp';
 
-/** Where movement is told to end. Units move in steps of their AI or their skill, so nothing is left to halt. */
+/** Does nothing: units move in steps of their AI or their skill, so there is no movement to stop. */
 export class SHMoveComp extends SHUnitComp {
   stop(): void {}
 }

@@ -5,7 +5,7 @@ import { SHUnitComp } from './SHUnitComp';
 
 const MIN_WAIT_MS = 1000;
 
-/** Gives players and monsters MP from time to time. */
+/** Gives players and monsters some MP at intervals. */
 export class SHMpRestoreComp extends SHUnitComp {
   init(): void {
     this.buildTimerTask();

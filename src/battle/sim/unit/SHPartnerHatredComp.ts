@@ -1,7 +1,7 @@
 import { SHHatredComp } from './SHHatredComp';
 import type { SHUnit } from './SHUnit';
 
-/** Companions cast when the main role's AI tells them to. */
+/** The AI of companions, who only cast when the main role's AI tells them to. */
 export class SHPartnerHatredComp extends SHHatredComp {
   override onEnable(): void {
     const player = this.owner.fighter?.playerUnit;

@@ -2,7 +2,7 @@ import { SHActionState } from '../core/SHActionState';
 import { SHHatredComp } from './SHHatredComp';
 import type { SHUnit } from './SHUnit';
 
-/** Pets cast whenever a skill finds somebody. */
+/** The AI of pets, which cast whenever a skill finds a target. */
 export class SHPetHatredComp extends SHHatredComp {
   override onUpdate(): void {
     const { owner } = this;
@@ -14,7 +14,7 @@ export class SHPetHatredComp extends SHHatredComp {
     skill.play();
   }
 
-  /** A placeholder: the skills find their own targets. A defending pet therefore rests when the attackers have none. */
+  /** A placeholder, as the skills find their own targets. Defending pets only act if the attackers have a pet, too. */
   override findTarget(): SHUnit | null {
     return this.battleScene.unitMgr.petUnit;
   }

@@ -1,6 +1,6 @@
 import type { SHUnit } from './SHUnit';
 
-/** A caller of its own on the clock, acting for its unit: what is scheduled through it can be dropped together. */
+/** Schedules calls for one unit, and can cancel them together. */
 export class SHTimerGroup {
   readonly _$_nx_caller: SHUnit;
 

@@ -3,7 +3,7 @@ import { BattleStage } from '#test/battle/BattleStage';
 import { SHActionState } from '../core/SHActionState';
 import { UnitState } from '../data/UnitState';
 
-test('a unit stays in a state until the last who holds it lets go', () => {
+test('a unit keeps a state until the last effect that sets it ends', () => {
   const { defender } = new BattleStage();
   defender.addUnitState(UnitState.STUN);
   defender.addUnitState(UnitState.STUN);
@@ -12,7 +12,7 @@ test('a unit stays in a state until the last who holds it lets go', () => {
   expect(defender.removeUnitState(UnitState.STUN)).toBe(false);
 });
 
-test('a unit that a companion interrupted is not interrupted once more, but it recovers after the second hit', () => {
+test('a unit interrupted by a companion isn’t interrupted again, but its recovery starts with the second hit', () => {
   const stage = new BattleStage({ attackers: [{ type: 'PARTNER', skillIds: [] }] });
   const { attacker, defender } = stage;
   stage.run(33);
@@ -28,7 +28,7 @@ test('a unit that a companion interrupted is not interrupted once more, but it r
   expect(defender.actionState).toBe(SHActionState.IDLE);
 });
 
-test('life comes back every five seconds', () => {
+test('HP regenerates every five seconds', () => {
   const stage = new BattleStage({ defender: { values: { HP_REGEN: 0.1, HASTE: 1 } } });
   stage.defender.attrs.setHP(500);
   stage.run(10100);
@@ -38,7 +38,7 @@ test('life comes back every five seconds', () => {
   ]);
 });
 
-test('companions stand where their player stands', () => {
+test('companions have the position of their player', () => {
   const stage = new BattleStage({
     attackers: [
       { type: 'PARTNER', skillIds: [] },
@@ -54,7 +54,7 @@ test('companions stand where their player stands', () => {
   expect(alone.attacker.position).toMatchObject({ x: -200, y: -300 });
 });
 
-test('a life too large for a whole number of the wire arrives as text and counts in full', () => {
+test('HP too large for the protocol’s whole numbers arrives as text and counts in full', () => {
   const life = '9223372036854775807' as unknown as number;
   const { defender } = new BattleStage({ defender: { values: { HP: life, HP_MAX: life } } });
   expect([defender.attrs.hp, defender.isDie()]).toEqual([2 ** 63, false]);

@@ -14,26 +14,26 @@ import type { SHUnitInitData } from './SHUnitInitData';
 
 const REGENERATION_MS = 5000;
 
-/** One fighter on the field. */
+/** One fighter of a battle. */
 export class SHUnit extends SHUnitBody {
-  /** Towards larger x. */
+  /** True if the unit faces right. */
   face = false;
   healVal = 0;
   damage = 0;
   endureDamgeVal = 0;
   dodgeBodyTimes = 0;
-  /** Skills of others that it has interrupted. */
+  /** The number of casts by others that it has interrupted. */
   breakSkillTimes = 0;
   normalDamage = 0;
   normalTimes = 0;
   moveSpeedX = 0;
-  /** The end of its cast and of its being hit; an interruption drops them. */
+  /** Schedules the end of its cast and of its reaction to hits. An interruption cancels both. */
   readonly _singleTimer = new SHTimerGroup(this);
   hitCooldownTime = 0;
   buildDieReport = false;
-  /** Deaths that it caused and that are told when its cast ends. */
+  /** Deaths caused by this unit, to be reported at the end of its cast. */
   deathReports: DeathRecord[] = [];
-  /** While others hear of its death: the record, and the list in which it waits to be told. */
+  /** Set while passives react to the unit's death: its record, and the list for the report. */
   waitingDeath: { record: DeathRecord; list: BattleRecord[] } | null = null;
   autoReleaseAngerSkill = true;
   traumaAdd = false;
@@ -41,7 +41,7 @@ export class SHUnit extends SHUnitBody {
   shareDamageUnits: string[] = [];
   localTime = 0;
   dodgeTime = 0;
-  /** While true its moves are not told. */
+  /** True while its moves aren't reported. */
   isStopUpdateMove = false;
   private readonly moveRecord: MoveRecord = {
     type: BattleReportType.MOVE,
@@ -92,13 +92,13 @@ export class SHUnit extends SHUnitBody {
     this.fighter = null;
   }
 
-  /** Back to the scene's pool. */
+  /** Returns the unit to the scene's pool. */
   recover(): void {
     this.recoverHitCooldownActive();
     this.battleScene.pool.recover(this);
   }
 
-  /** A hit keeps the unit from acting for `ms`. `caster`: who is credited. True when that interrupted it. */
+  /** Stops the unit for `ms` after a hit, credited to `caster`. True if this has interrupted it. */
   flagHitCooldownActive(caster: SHUnit | null, ms: number, isReported: boolean): boolean {
     if (this.isAttack && this.battleScene.battleMode.canMove) return false;
     if (this.hasUnitState(UnitState.IMMUNE_BREAK)) return false;
@@ -131,7 +131,7 @@ export class SHUnit extends SHUnitBody {
     if (isHit) this.actionState = SHActionState.IDLE;
   }
 
-  /** Healing above 0, else damage, that this unit did to others. */
+  /** Counts what this unit did to others: healing is positive, and damage negative. */
   changeOtherHp(value: number): void {
     if (value > 0) this.healVal += value;
     else this.damage -= value;
@@ -143,7 +143,7 @@ export class SHUnit extends SHUnitBody {
 
   initTimeRecover(): void {
     const { type } = this.battleScene;
-    // Not hasted: the first wait would otherwise depend on what the pooled unit was before.
+    // Without haste, as this would be that of the reused unit's last battle for the first interval.
     if (!((BattleConfigLO.get(type)?.maxTime ?? 0) > 0)) return;
     const handler = this.timer.loop(REGENERATION_MS, this, this.timeRecover, null, false, false, this);
     if (handler) handler.unitId = this.id;
@@ -160,7 +160,7 @@ export class SHUnit extends SHUnitBody {
     this.battleScene.addReport({ owner: this.id, time, type: BattleReportType.TIME_RECOVER, attrChange });
   }
 
-  /** Without telling anybody. */
+  /** Moves the unit without a report. */
   moveTo(x: number, y: number): void {
     this.point.setTo(x, y);
   }
@@ -169,17 +169,18 @@ export class SHUnit extends SHUnitBody {
     return { id: this.id, isAttack: this.isAttack, data: this.data.getReport() };
   }
 
-  /** The record of its death, once a life. */
+  /** Creates the record of its death, only once per life. */
   createDieReport(): DeathRecord | null {
     if (this.buildDieReport || !this.isDie()) return null;
     this.buildDieReport = true;
     return this.getDieReport();
   }
 
-  /** For a unit that comes back: whoever watches must have seen it die. */
+  /** Reports the death of a unit before its revival, as it must be seen to die first. */
   tellDeath(): void {
     const { waitingDeath, battleScene } = this;
-    // Where the dead leave the field a told death would take it away. There it is forgotten, once the unit stands again.
+    // Where the dead leave the field, a reported death would remove the unit, so it is dropped once the unit is
+    // revived.
     const isForgotten = battleScene.unitMgr.leavesWhenDead(this);
     if (!waitingDeath || (isForgotten && this.isDie())) return;
     const { record, list } = waitingDeath;
@@ -190,7 +191,7 @@ export class SHUnit extends SHUnitBody {
     if (!isForgotten) battleScene.addReport(record);
   }
 
-  /** The deaths that it caused and that nobody has heard of yet. */
+  /** Reports the deaths caused by this unit that aren't reported yet. */
   tellVictims(): void {
     for (const death of this.deathReports.splice(0)) this.battleScene.addReport(death);
   }

@@ -19,7 +19,7 @@ import type { SHStateComp } from './SHStateComp';
 import type { SHUnit } from './SHUnit';
 import { SHUnitFightData } from './SHUnitFightData';
 
-/** What a unit is and has: its components, its states, how its time passes, its buffs and shields. */
+/** The parts of a unit: its components, states, timing, buffs and shields. */
 export abstract class SHUnitBody extends SNode {
   id = '';
   isAttack = false;
@@ -27,10 +27,10 @@ export abstract class SHUnitBody extends SNode {
   readonly data = new SHUnitFightData();
   fighter: SHFighter | null = null;
   actionState: SHActionState = SHActionState.IDLE;
-  /** How many hold each state. */
+  /** The number of effects that set each state. */
   readonly stateMap = new Map<UnitState, number>();
 
-  // Its components, set when the unit is built.
+  // The unit's components, set when it is built.
   attrs!: SHAttrComp;
   formula!: SHFormulaComp;
   moves!: SHMoveComp;
@@ -40,7 +40,7 @@ export abstract class SHUnitBody extends SNode {
   skills!: SHSkillComp;
   ai: SHHatredComp | null = null;
 
-  /** Of companions and pets: that of the player unit they belong to. */
+  /** Companions and pets have the position of their player's unit. */
   override get position(): Point2D {
     const { type } = this.data;
     const isFollower = type === BattleUnitType.PARTNER || type === BattleUnitType.PET;
@@ -60,7 +60,7 @@ export abstract class SHUnitBody extends SNode {
     return this.hasUnitState(UnitState.STUN);
   }
 
-  /** Whether it can act now; with a state: only while it is in that state. */
+  /** True if the unit can act now. With a state, only while it is in this state. */
   canActon(state?: SHActionState): boolean {
     return (
       (state === undefined || this.actionState === state) &&
@@ -86,7 +86,7 @@ export abstract class SHUnitBody extends SNode {
     return this.stateMap.has(state);
   }
 
-  /** True when nobody holds the state any more. */
+  /** True if no other effect sets this state. */
   removeUnitState(state: UnitState): boolean {
     const count = this.stateMap.get(state);
     if (count === undefined) return false;
@@ -104,7 +104,7 @@ export abstract class SHUnitBody extends SNode {
     this.timer.once(ms, this, this.removeUnitState, [UnitState.IMMOBILIZE], false);
   }
 
-  /** A wait that the unit's haste shortens. */
+  /** Schedules a call. The unit's haste shortens the delay. */
   timerOnce<Args extends unknown[]>(
     delay: number,
     caller: unknown,
@@ -115,7 +115,7 @@ export abstract class SHUnitBody extends SNode {
     return this.hasted(this.timer.once(delay, caller, method, args, cover, this));
   }
 
-  /** As `timerOnce`, but also a wait of 0 ends later in this step. */
+  /** Like `timerOnce`, but a delay of 0 also ends later in this step. */
   timerSoon<Args extends unknown[]>(
     delay: number,
     caller: unknown,
@@ -125,7 +125,7 @@ export abstract class SHUnitBody extends SNode {
     return this.hasted(this.timer.soon(delay, caller, method, args, this));
   }
 
-  /** Haste shortens the first wait only. */
+  /** Repeats a call. Haste only shortens the first delay. */
   timerLoop<Args extends unknown[]>(
     delay: number,
     caller: unknown,
@@ -145,7 +145,7 @@ export abstract class SHUnitBody extends SNode {
     this.buffs.buffStateMap.delete(state.uuid);
   }
 
-  /** Buffs of the group that their row names. */
+  /** The buffs of this group, as named in their rows. */
   getBuffStateByGroup(group: string): SHBuffState[] {
     return this.buffs.filter((state) => state.configLO.group === group);
   }
@@ -162,7 +162,7 @@ export abstract class SHUnitBody extends SNode {
     return this.buffs.hasBuffTag(tag);
   }
 
-  /** Number of buffs with the tag; each counts once, whatever its layers. */
+  /** The number of buffs with this tag. Layers don't count separately. */
   getBuffLayer(tag: string): number {
     return this.getBuffStateByTag(tag).length;
   }
@@ -177,7 +177,7 @@ export abstract class SHUnitBody extends SNode {
     this.battleScene.event(SHEventType.ADD_SHIELD, this);
   }
 
-  /** What was left of it. */
+  /** Removes the shield and returns its remaining strength. */
   removeShield(uuid: number): number {
     const rest = this.buffs.buff2Shield.get(uuid);
     if (rest === undefined) return 0;

@@ -2,7 +2,7 @@ import { SHComponent } from '../core/SHComponent';
 import type { SHBattleScene } from '../scene/SHBattleScene';
 import type { SHUnit } from './SHUnit';
 
-/** Base of the components of units. */
+/** Base class of the components of units. */
 export abstract class SHUnitComp extends SHComponent<SHUnit> {
   get battleScene(): SHBattleScene {
     return this.owner.battleScene;

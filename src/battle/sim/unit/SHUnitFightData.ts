@@ -7,7 +7,7 @@ import { Point2D } from '../data/Point2D';
 import { SkillEditorConfig, type SkillEditorUnitCfg } from '../data/SkillEditorConfig';
 import type { SHUnitInitData } from './SHUnitInitData';
 
-/** What a unit brings into battle, and its attributes as they are now. */
+/** The data with which a unit enters a battle, and its present attributes. */
 export class SHUnitFightData {
   modelId: string | number = '';
   baseId: string | number | null = null;

@@ -1,7 +1,7 @@
 import type { BattleMAInfoVo, DartsInfo } from '../data/BattleInitInfo';
 import type { BattleUnitType } from '../data/BattleUnitType';
 
-/** What a unit is built from. */
+/** The data from which a unit is built. */
 export interface SHUnitInitData {
   baseId: string | number | null;
   modelId: string | number;
@@ -16,6 +16,6 @@ export interface SHUnitInitData {
   angerSkillId?: string;
   battleMaInfos?: BattleMAInfoVo[];
   dartsInfos?: DartsInfo[];
-  /** ms that a monster waits before it acts. */
+  /** ms before a monster starts to act. */
   delay?: number;
 }

@@ -32,7 +32,7 @@ interface Role {
 }
 
 const MONSTER: Role = { ai: SHMonsterHatredComp, restoresMp: true, states: [] };
-/** Companions and pets: nobody picks or hurts them, and they cast from where they stand. */
+/** States of companions and pets: they can't be selected or hurt, and they cast without moving. */
 const FOLLOWER = [UnitState.UN_SELECT, UnitState.IMMOBI_DAMAGE, UnitState.BIG_BOSS];
 
 const ROLES: Partial<Record<BattleUnitType, Role>> = {
@@ -44,7 +44,7 @@ const ROLES: Partial<Record<BattleUnitType, Role>> = {
   PET: { ai: SHPetHatredComp, restoresMp: false, states: FOLLOWER },
 };
 
-/** What a pooled unit may still have from its last battle. */
+/** Components that a reused unit may still have from its last battle. */
 const ROLE_COMPONENTS = [
   SHMonsterHatredComp,
   SHPartnerHatredComp,
@@ -54,7 +54,7 @@ const ROLE_COMPONENTS = [
   SHMpRestoreComp,
 ];
 
-/** The units of both sides, in the order in which they were made. */
+/** The units of both sides, in the order of their creation. */
 export class SHUnitMgr {
   private static idx = 0;
   static {
@@ -70,7 +70,7 @@ export class SHUnitMgr {
   private attackers: SHUnit[] = [];
   private defenders: SHUnit[] = [];
 
-  /** The next number for the id of a unit that gets none from the server. */
+  /** The next number for the id of a unit without one from the server. */
   static getIdx(): number {
     return ++SHUnitMgr.idx;
   }
@@ -87,7 +87,7 @@ export class SHUnitMgr {
     return this.defenders;
   }
 
-  /** A new list: attackers, then defenders. */
+  /** Returns a new list with first the attackers and then the defenders. */
   get unitinfos(): SHUnit[] {
     return [...this.attackers, ...this.defenders];
   }
@@ -128,7 +128,7 @@ export class SHUnitMgr {
     return unit;
   }
 
-  /** From the server's record. */
+  /** Creates a unit from the server's record. */
   convertUnit(vo: BattleUnitVo, isAttack: boolean, id?: string, fighter: SHFighter | null = null): SHUnit {
     const { unitModelInfo } = vo;
     const infos = [...(vo.battleMAInfoVos ?? [])].sort((a, b) => a.slotId - b.slotId);
@@ -150,10 +150,10 @@ export class SHUnitMgr {
     return this.createUnit(build, isAttack, id, fighter);
   }
 
-  /** Ids that begin with "A" are looked for among the attackers. */
+  /** Searches ids that begin with "A" among the attackers. */
   getUnitById(id: string | null | undefined): SHUnit | null {
     if (!id) return null;
-    // Each unit asks in each step: a loop makes nothing that has to be cleared away.
+    // A loop creates no objects, which matters as each unit calls this in each step.
     for (const unit of this.listOf(id)) if (unit.id === id) return unit;
     return null;
   }
@@ -164,13 +164,13 @@ export class SHUnitMgr {
     if (at >= 0) units.splice(at, 1)[0]?.recover();
   }
 
-  /** A death was told. */
+  /** Called when a death was reported. */
   onDie(id: string | null): void {
     const unit = this.scene.battleMode.canMove ? this.getUnitById(id) : null;
     if (unit && this.leavesWhenDead(unit)) this.onDieRecover(unit);
   }
 
-  /** Where units walk, the dead leave the field; players stay. */
+  /** True where units walk. Players stay on the field. */
   leavesWhenDead(unit: SHUnit): boolean {
     return this.scene.battleMode.canMove && unit.data.type !== BattleUnitType.PLAYER;
   }
@@ -183,12 +183,12 @@ export class SHUnitMgr {
     const at = this.defenders.indexOf(unit);
     if (at >= 0) this.defenders.splice(at, 1);
     unit.recover();
-    // An endless battle would keep a record of every monster that ever was.
+    // Otherwise an endless battle would keep the data of all its former monsters.
     this.scene.pitySystem.forget(unit.id);
     this.scene.event(SHEventType.REMOVE_UNIT);
   }
 
-  /** Gives all units back, the last first, so that the next battle gets them in the same order. */
+  /** Returns all units to the pool, the last one first, so that the next battle gets them in the same order. */
   clearAll(): void {
     const units = [...this.defenders.reverse(), ...this.attackers.reverse()];
     this.dropUnits();
@@ -204,7 +204,7 @@ export class SHUnitMgr {
   private dropUnits(): void {
     this.attackers = [];
     this.defenders = [];
-    // A pet takes `petUnit` as its target: the last battle's would change this one.
+    // Pets take `petUnit` as their target, so that of the last battle would influence the next one.
     this.attackMainUnit = this.petUnit = this.partner = null;
   }
 
@@ -223,7 +223,7 @@ export class SHUnitMgr {
     const addAi = (): void => {
       unit.ai = unit.addComponent(role.ai);
     };
-    // The order in which the clock meets them: a monster's AI comes before its MP, a player's after it.
+    // This order decides that of the clock: a monster's AI runs before its MP, and a player's after it.
     const isPlayer = unit.data.type === BattleUnitType.PLAYER;
     if (!isPlayer) addAi();
     if (role.restoresMp) unit.addComponent(SHMpRestoreComp).init();

@@ -3,7 +3,7 @@ import { BattleStage } from '#test/battle/BattleStage';
 
 const HELP = { id: 'HELP', selectChainId: 'ENEMIES', effectChainIds: ['HIT'], cd: 6000, weight: 1 };
 
-test('companions cast in turn, and wait while their player cannot act', () => {
+test('companions cast in turn, and wait while their player can’t act', () => {
   const partner = { type: 'PARTNER' as const, skillIds: ['HELP'] };
   const stage = new BattleStage({
     skills: [HELP],
@@ -13,7 +13,7 @@ test('companions cast in turn, and wait while their player cannot act', () => {
   stage.scene.battleMode.battleMoleType = 0;
   stage.run(25000);
   const turns = stage.told('SKILL_SING').map(({ owner, time }) => [owner, time]);
-  // The first step of the AI comes at 66 ms, and the turns begin with it.
+  // The first step of the AI is at 66 ms, and starts the turns.
   expect(turns).toEqual([
     ['A2', 6066],
     ['A3', 12066],
@@ -25,7 +25,7 @@ test('companions cast in turn, and wait while their player cannot act', () => {
   expect(stage.told('SKILL_SING')).toHaveLength(4);
 });
 
-test('units walk to their targets where they may, and stop when they are near', () => {
+test('units walk to their targets where this is allowed, and stop near them', () => {
   const stage = new BattleStage({ defender: { type: 'MONSTER' } });
   const { attacker, defender, scene } = stage;
   scene.battleMode.canMove = true;
@@ -44,7 +44,7 @@ test('units walk to their targets where they may, and stop when they are near', 
   expect(attacker.x).toBe(432);
 });
 
-test('a unit waits for a target beyond the reach of its skill, and goes on when that does not come', () => {
+test('a unit waits for a target out of its skill’s reach, and walks on if the target doesn’t come', () => {
   const reach = { selectChainId: 'ENEMIES', effectChainIds: ['HIT'], weight: 1 };
   const stage = new BattleStage({
     skills: [
@@ -66,7 +66,7 @@ test('a unit waits for a target beyond the reach of its skill, and goes on when 
   expect(stage.told('SKILL_SING')[0]).toMatchObject({ owner: 'A1', skillId: 'CLOSE' });
 });
 
-test('MP comes back, the faster the hastier the unit is, but never within a second', () => {
+test('MP regenerates faster with more haste, but not within the first second', () => {
   const constants = { MP_RESTORE_TIME: 5000, MP_DEFAULT_RESTORE: 10 };
   const hasty = { values: { MP: 500, MP_RESTORE_SPEED: 0.2, HASTE: 0.9 } };
   const stage = new BattleStage({ constants, attacker: hasty, defender: { values: { MP: 500 } } });

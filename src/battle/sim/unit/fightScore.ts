@@ -2,8 +2,8 @@ import { AttrFightFormulaConfigLO } from '#tables/attribute/AttrFightFormulaConf
 import { FormulaLO } from '#tables/attribute/FormulaLO';
 
 /**
- * The score of an attribute record: each attribute's own score, by the part of its scale in which it lies, is
- * written into the record for the formula of the whole.
+ * Computes the fight score. Each attribute's own score, by the range in which its value is, is written into the record
+ * for the formula of the total.
  */
 export function fightScore(attr: Record<string, number>): number {
   const rows = AttrFightFormulaConfigLO.getAll();

@@ -2,14 +2,13 @@ import { FormulaLO } from '#tables/attribute/FormulaLO';
 import { simLog } from '../core/simLog';
 
 /**
- * What each formula of a battle reads, by the names that it is written with: `D_` belongs to the target, `A_` to the
- * owner, and `EFFECT$` is the result of another formula. A record is filled anew for each call and belongs to no unit,
- * so that a hit makes none.
+ * The inputs of each formula by name: `D_` is for the target, `A_` for the owner, and `EFFECT$` is the result of
+ * another formula. These records are reused for each call of any unit, so that hits create no objects.
  */
 
 export type Inputs = Record<string, number>;
 
-/** These two also take whatever else their formulas name. */
+/** This record and the next one also get all other inputs named in their formulas. */
 export const SKILL_DAMAGE_Data: Inputs = {};
 export const DEFAULT_EFFECT_Data: Inputs = {};
 
@@ -66,7 +65,7 @@ export const PASSIVE_FORMUA_DAMAGE_Data = {
   DAMAGE: 0,
 };
 
-/** A value that is no number would spread through the whole battle: it counts as 0. */
+/** Returns 0 instead of NaN, which would otherwise spread through the whole battle. */
 export function evaluate(key: string, inputs: Inputs): number {
   const value = FormulaLO.get(key)?.content?.calcVal(inputs);
   if (value === undefined) simLog.error('公式不存在:', key);

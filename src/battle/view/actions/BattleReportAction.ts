@@ -3,22 +3,22 @@ import { BattleConst } from '../../sim/data/BattleConst';
 import type { BattleRecord, UnitAttrChange } from '../../sim/data/BattleRecords';
 import type { BattleRoom } from '../base/BattleRoom';
 
-/** Most records are played at once, without a promise: what follows them then comes in the same frame. */
+/** Most records are played at once and without a promise, so that the next ones are played in the same frame. */
 export type Played = Promise<void> | void;
 
 export type ActorOf<Room extends BattleRoom> = NonNullable<Room['unitMgr']['attackPlayer']>;
 
-/** Plays one record on the actors of a room, and goes back to the room's pool. */
+/** Plays one record on the actors of a room. Returned to the room's pool afterwards. */
 export abstract class BattleReportAction<Report extends BattleRecord, Room extends BattleRoom = BattleRoom> {
   /** Set by `init`, which the room's pool calls. */
   declare room: Room;
   declare report: Report;
-  /** What the battle log calls the record; without it the log leaves the record out. */
+  /** Name of the record in the battle log. Without it, the record isn't logged. */
   protected readonly logName: string | undefined;
 
   protected abstract onPlay(report: Report): Played;
 
-  /** Of the record's owner. */
+  /** The actor of the record's owner. */
   get actor(): ActorOf<Room> | null {
     return this.room.unitMgr.getActorById(this.report.owner);
   }
@@ -49,7 +49,7 @@ export abstract class BattleReportAction<Report extends BattleRecord, Room exten
   }
 }
 
-/** The action of a record that means nothing without the actor of its owner. */
+/** An action that only runs if its owner has an actor. */
 export abstract class UnitAction<
   Report extends BattleRecord,
   Room extends BattleRoom = BattleRoom,

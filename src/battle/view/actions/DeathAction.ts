@@ -18,7 +18,7 @@ const SHAKE_AFTER_MS = 120;
 const CLOSE_FOV = 0.77;
 const CLOSE_UP = { aside: 50, down: 20, inMs: 100, stayMs: 500, outMs: 350 };
 
-/** A unit falls. In most duels time nearly stops for a player's fall, and the camera closes in. */
+/** Shows the death of a unit. In most duels, the death of a player slows the time, and the camera zooms in. */
 export class DeathAction extends RoundAction<DeathRecord> {
   protected override playOn(actor: RoundActor, { time }: DeathRecord): void {
     const { room } = this;
@@ -35,7 +35,7 @@ export class DeathAction extends RoundAction<DeathRecord> {
 function slowDown(room: BaseBattleScene, actor: RoundActor): void {
   if (actor.isDie) return;
   actor.sound?.play(Sounds.dead);
-  // From the chosen speed, so that two who fall together do not slow it twice.
+  // Based on the chosen speed, so that two deaths at once don't slow the time twice.
   room.setSpeed(room.data.storedSpeed * SLOW_RATE, true);
   App.timer.once(SLOW_MS, room, room.restoreSpeed);
   closeIn(room, actor);

@@ -12,8 +12,8 @@ const LONGEST_SETTLING_MS = 3000;
 const LAST_LOOK_MS = 1000;
 
 /**
- * The last record: the server has its say, the fighters come to rest, and the result is shown. What waits for that
- * is scheduled on the room's behalf, and so ends with its battle.
+ * Plays the last record: waits for the server's result, lets the fighters rest, and shows the result. Its delays belong
+ * to the room, so they end with the battle.
  */
 export class EndAction extends BattleReportAction<EndRecord, BaseBattleScene> {
   protected override onPlay(report: EndRecord): void {

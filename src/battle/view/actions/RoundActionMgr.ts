@@ -12,7 +12,7 @@ import { SHARED_ACTIONS } from './sharedActions';
 import * as skill from './skillActions';
 import * as stage from './stageActions';
 
-/** Plays the records of a round room: live ones as they come, those of a finished battle each at its time. */
+/** Plays the records of a round room: live ones at once, and those of a finished battle at their times. */
 export class RoundActionMgr implements RoomActions {
   readonly timeline = new ReportTimeline();
   private readonly actions: Partial<Record<BattleReportType, ActionClass>> = {
@@ -38,7 +38,7 @@ export class RoundActionMgr implements RoomActions {
 
   constructor(private readonly room: BaseBattleScene) {}
 
-  /** A battle begins: what the last one has left unplayed is dropped. */
+  /** Called when a battle begins. Drops the remaining records of the last one. */
   update(): void {
     this.timeline.init(this.room.timer, this);
   }
@@ -51,7 +51,7 @@ export class RoundActionMgr implements RoomActions {
     this.timeline.play(records);
   }
 
-  /** Nobody waits for it: the actions of successive records run side by side. */
+  /** Doesn't wait for the action, as those of successive records run at the same time. */
   addReport(record: BattleRecord): void {
     void this.playAction(record);
   }
@@ -69,20 +69,20 @@ export class RoundActionMgr implements RoomActions {
       App.log.warn(`警告createAction-->Action类型${'_cls_' in record ? record._cls_ : ''},${record.type}没注册`);
       return undefined;
     }
-    // The end comes whoever has left the stage, and who is revived may have to be brought back to it.
+    // The END record has no owner's actor, and a revived unit may need a new one.
     const needsOwner = record.owner && !isLast && record.type !== BattleReportType.REVIVE;
     if (needsOwner && !room.unitMgr.getActorById(record.owner)) return undefined;
     room.update(record);
     try {
       return room.poolMgr.get(cls, record).play();
     } catch (error) {
-      // A stored report may be damaged, and a live battle must not break off in the middle of its step.
+      // Stored reports can be damaged, and an error must not stop a live battle during its step.
       ErrorHook.report(error, `record ${record.type}`);
       return undefined;
     }
   }
 
-  /** One after the other. */
+  /** Plays the records one after the other. */
   playActions(records: readonly BattleRecord[] | null | undefined, from = 0): Played {
     for (let i = from; records && i < records.length && !this.room.isEnd; i++) {
       const playing = this.playAction(records[i]);

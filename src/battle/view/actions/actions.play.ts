@@ -10,7 +10,7 @@ import { BattleRoomMgr } from '../room/BattleRoomMgr';
 
 let probe: RoomProbe;
 
-// The fighters stand still, and the test tells the records.
+// The fighters do nothing by themselves, as the test sends all records.
 beforeEach(async () => {
   probe = await RoomProbe.start();
   await probe.enter(duel('TOWER'));
@@ -29,7 +29,7 @@ function stranger(unitId: string): BattleFighterVo {
   return { ...fighter, id: 'D', playerId: 77, modelInfo: { name: '木高峰' }, units };
 }
 
-test("the server's word on a boss's life is shown, unless he has fallen", async () => {
+test('the boss’s HP from the server is shown, unless he is dead', async () => {
   tell('BOSS_HP', 'D1', { hp: 1234 });
   expect(game.text('enemyInfoView/hpTF')).toBe('1234');
   tell('DEATH', 'D1');
@@ -38,13 +38,13 @@ test("the server's word on a boss's life is shown, unless he has fallen", async 
   expect([actor('D1')?.data.currentHP, actor('D1')?.visible]).toEqual([1234, false]);
 });
 
-test('who is summoned takes the panel of his side, and turns on the other player', () => {
+test('a summoned fighter gets the panel of his side and attacks the other player', () => {
   tell('SUMMON', 'D1', { units: [{ id: 'D20' }], fighterVo: stranger('D20') });
   expect(game.text('enemyInfoView/nameTF')).toBe('木高峰');
   expect([actor('D20')?.attached.target?.unitId, actor('D20')?.visible]).toEqual(['A1', true]);
 });
 
-test('a fighter who joins gets an actor; the room is asked to remove one who leaves', () => {
+test('a fighter who joins gets an actor, and the room is asked to remove one who leaves', () => {
   const removeFighter = vi.fn();
   probe.room.unitMgr.removeFighter = removeFighter;
   tell('JOIN_SCENE', null, { fighterVo: stranger('D20') });
@@ -52,7 +52,7 @@ test('a fighter who joins gets an actor; the room is asked to remove one who lea
   expect([actor('D20')?.parent, removeFighter.mock.calls]).toEqual([probe.room.heroUnitLayer, [[77]]]);
 });
 
-test('a companion whose cast is never released leaves all the same', async () => {
+test('a companion leaves even if the cast is never released', async () => {
   tell('SKILL_SING', 'A2', { skillId: 'XK_1', skillTargets: ['D1'] });
   await game.pass(1000);
   expect(actor('A2')?.visible).toBe(true);
@@ -60,7 +60,7 @@ test('a companion whose cast is never released leaves all the same', async () =>
   expect([actor('A2')?.visible, actor('A1')?.visible]).toEqual([false, true]);
 });
 
-test('a blow that arrives late takes back neither what its target has paid meanwhile nor the end of a stun', async () => {
+test('a late hit restores neither the MP that its target has spent since nor a stun that has ended', async () => {
   const mp = () => Number(game.text('enemyInfoView/mpTF'));
   const full = mp();
   tell('SKILL_EFFECT', 'A1', {

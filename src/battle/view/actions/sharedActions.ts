@@ -22,7 +22,7 @@ import { type ActionClass, BattleReportAction, type Played, UnitAction } from '.
 
 const KNOCK_BACK_MS = 70;
 
-/** A buff comes, changes or goes: its effect and its mark on the unit. */
+/** Shows the beginning, change or end of a buff: its effect and its icon on the unit. */
 export class BuffAction extends UnitAction<BuffRecord> {
   protected override readonly logName = 'buff战报';
 
@@ -45,7 +45,7 @@ export class BuffAction extends UnitAction<BuffRecord> {
   }
 }
 
-/** A passive fires or ends, an immortal's too. */
+/** Shows a passive, also of an immortal, when it takes effect or ends. */
 export class PassiveAction extends UnitAction<PassiveRecord> {
   protected override readonly logName = '被动战报';
 
@@ -64,7 +64,7 @@ export class PassiveAction extends UnitAction<PassiveRecord> {
   }
 }
 
-/** The changes that an effect makes without a hit. */
+/** Shows the changes by an effect without a hit. */
 export class EffectAction extends BattleReportAction<EffectRecord> {
   protected override readonly logName = '效果战报';
 
@@ -74,7 +74,7 @@ export class EffectAction extends BattleReportAction<EffectRecord> {
   }
 }
 
-/** Extra damage, a number of its own beside that of the hit. */
+/** Shows extra damage as a separate number beside that of the hit. */
 export class BonusDamageAction extends UnitAction<BonusDamageRecord> {
   protected override readonly logName = '附伤战报';
 
@@ -84,7 +84,7 @@ export class BonusDamageAction extends UnitAction<BonusDamageRecord> {
   }
 }
 
-/** Changes that belong to no hit, such as what a passive did on a miss. */
+/** Shows changes that belong to no hit, such as those by a passive after a miss. */
 export class ValueReportAction extends UnitAction<ValueRecord> {
   protected override readonly logName = '值战报';
 
@@ -94,7 +94,7 @@ export class ValueReportAction extends UnitAction<ValueRecord> {
   }
 }
 
-/** Each element has its own number; their sum has none. */
+/** Shows one number for each element, but none for their sum. */
 export class ElementDamageAction extends UnitAction<ElementDamageRecord> {
   protected override readonly logName = '元素伤害战报';
 
@@ -107,28 +107,28 @@ export class ElementDamageAction extends UnitAction<ElementDamageRecord> {
   }
 }
 
-/** Life that comes back by itself. */
+/** Shows regenerated HP. */
 export class TimeRecoverAction extends UnitAction<TimeRecoverRecord> {
   protected override playOn(actor: BattleActorBase, report: TimeRecoverRecord): void {
     actor.attrs?.updateAttrs(report.attrChange, 0, report.owner);
   }
 }
 
-/** Attributes that a start effect or the passing of time has raised. */
+/** Applies attributes that were raised by a start effect or over time. */
 export class AddAttrsAction extends UnitAction<AddAttrsRecord> {
   protected override playOn(actor: BattleActorBase, report: AddAttrsRecord): void {
     actor.attrs?.updateAttrs(report.attrChange);
   }
 }
 
-/** What the start effects have changed before the first blow. */
+/** Applies the changes by the start effects before the first hit. */
 export class InitAction extends BattleReportAction<InitRecord> {
   protected override onPlay(report: InitRecord): void {
     this.applyChanges(report.attrChange, 0, null);
   }
 }
 
-/** A new wave enters. */
+/** Adds the monsters of a new wave. */
 export class GenerateMonsterAction extends BattleReportAction<GenerateMonsterRecord> {
   protected override onPlay({ units }: GenerateMonsterRecord): void {
     for (const unit of units) this.room.unitMgr.createUnit(unit);
@@ -136,12 +136,12 @@ export class GenerateMonsterAction extends BattleReportAction<GenerateMonsterRec
   }
 }
 
-/** What a release looks like is shown with the record of its targets. */
+/** Does nothing, as the release is shown with the record of its targets. */
 export class ReleaseAction extends BattleReportAction<SkillReleaseRecord> {
   protected override onPlay(): void {}
 }
 
-/** The records that every room plays alike. */
+/** The actions that are the same in all rooms. */
 export const SHARED_ACTIONS = {
   BUFF: BuffAction,
   PASSIVE: PassiveAction,
@@ -156,7 +156,7 @@ export const SHARED_ACTIONS = {
   SKILL_RELEASE: ReleaseAction,
 } satisfies Partial<Record<BattleReportType, ActionClass>>;
 
-/** A heavy blow throws its target away from whoever dealt it. */
+/** Throws the target of a strong hit away from the attacker. */
 export function knockBack(target: BattleActorBase, casterId: string | null): void {
   const caster = target.room.unitMgr.getActorById(casterId);
   if (!caster) return;

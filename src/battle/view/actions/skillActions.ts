@@ -18,7 +18,7 @@ import type { Played } from './BattleReportAction';
 import { RoundAction } from './RoundAction';
 import { knockBack } from './sharedActions';
 
-/** A unit turns to its target and begins its cast. */
+/** Turns a unit to its target and starts its cast. */
 export class SingAction extends RoundAction<SkillSingRecord> {
   protected override readonly logName = '吟唱战报';
 
@@ -31,13 +31,13 @@ export class SingAction extends RoundAction<SkillSingRecord> {
   }
 }
 
-/** The cast is released: its effects, on each of its targets. */
+/** Shows the effects of a released cast on all its targets. */
 export class SkillEffectAction extends RoundAction<SkillEffectRecord> {
   protected override readonly logName = '作用战报';
 
   protected override playOn(actor: RoundActor, { mp, skillId, targets = [] }: SkillEffectRecord): Played {
     actor.attrs?.setMP(mp);
-    // At once: when the blow arrives, its targets may long have paid for a cast of their own, or got over a stun.
+    // Applied at once. When the hit is shown, the targets may have paid for a cast or their stun may be over.
     for (const { owner, curState, mp: mpLeft } of targets) {
       const target = this.room.unitMgr.getActorById(owner);
       target?.states?.setState(curState);
@@ -47,7 +47,7 @@ export class SkillEffectAction extends RoundAction<SkillEffectRecord> {
   }
 }
 
-/** One hit, also one that misses. */
+/** Shows a hit or a miss. */
 export class DamageAction extends RoundAction<DamageRecord> {
   protected override readonly logName = '伤害战报';
 
@@ -67,7 +67,7 @@ export class DamageAction extends RoundAction<DamageRecord> {
   }
 }
 
-/** A unit tumbles out of a blow's way. */
+/** Shows a unit rolling aside to dodge. */
 export class DodgeAction extends RoundAction<DodgeRecord> {
   protected override readonly logName = '闪身战报';
 
@@ -88,33 +88,33 @@ export class DodgeAction extends RoundAction<DodgeRecord> {
   }
 }
 
-/** A cast is interrupted. */
+/** Shows the interruption of a cast. */
 export class BreakSkillAction extends RoundAction<BattleRecord> {
   protected override readonly logName = '打断战报';
 
   protected override playOn(actor: RoundActor): void {
     breakSkill(actor);
-    // The blow may have been shown a moment before its record came.
+    // The hit may have been shown shortly before this record.
     if (!actor.spine?.isPlaying(RoleAnimName.HIT)) actor.spine?.playStand();
     actor.pops?.playPopState('BREAK');
   }
 }
 
-/** A leap out of the way is shown like a cast. */
+/** Shows a leap to dodge, which is played like a skill. */
 export class QingGongAction extends RoundAction<QingGongRecord> {
   protected override playOn(actor: RoundActor, { passiveId }: QingGongRecord): void {
     void actor.getSkill(passiveId).sing([]);
   }
 }
 
-/** A skill is ready again at another time than it was. */
+/** Changes the time at which a skill is ready. */
 export class SkillCdReduceAction extends RoundAction<SkillCdReduceRecord> {
   protected override playOn(actor: RoundActor, { skillId, lastTime }: SkillCdReduceRecord): void {
     actor.getSkill(skillId).nextPlayTime = actor.timer.currTimer + lastTime;
   }
 }
 
-/** A skill's cooldown is another from now on. */
+/** Changes the cooldown of a skill. */
 export class ChangeSkillCdAction extends RoundAction<ChangeSkillCdRecord> {
   protected override playOn(actor: RoundActor, { skillId, cd }: ChangeSkillCdRecord): void {
     actor.getSkill(skillId).cd = cd;

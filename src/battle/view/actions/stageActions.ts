@@ -17,13 +17,13 @@ import { isAttackerId } from '../round/sides';
 import { BattleReportAction } from './BattleReportAction';
 import { RoundAction } from './RoundAction';
 
-/** A unit that has not been moved for this long has stopped running. */
+/** A unit that hasn't moved for this long has stopped running. */
 const HALT_MS = 120;
 
-/** One step of a walk. */
+/** Shows one step of a walking unit. */
 export class MoveAction extends RoundAction<MoveRecord> {
   protected override playOn(actor: RoundActor, { pointX, pointY, face }: MoveRecord): void {
-    // A dash, a tumble or a knock-back is on its way there already.
+    // A dash, a roll or a knock-back is already moving the actor.
     if (actor.mover?.isMoving || actor.isDie) return;
     const { x, y } = this.room.placeOf(actor, pointX, pointY);
     const isWalking = actor.x !== x || actor.y !== y;
@@ -36,7 +36,7 @@ export class MoveAction extends RoundAction<MoveRecord> {
   }
 }
 
-/** A skill takes its caster to where it wants him. */
+/** Shows how a skill moves its caster. */
 export class SkillMoveAction extends RoundAction<SkillMoveRecord> {
   protected override readonly logName = '技能移动战报';
 
@@ -54,7 +54,7 @@ export class SkillMoveAction extends RoundAction<SkillMoveRecord> {
   }
 }
 
-/** A dead unit stands up again, or one that has left the stage is made anew. */
+/** Revives a dead unit, or creates a new actor if it has left the stage. */
 export class ReviveAction extends BattleReportAction<ReviveRecord, BaseBattleScene> {
   protected override onPlay({ hp, unit }: ReviveRecord): void {
     const { actor } = this;
@@ -74,7 +74,7 @@ export class ReviveAction extends BattleReportAction<ReviveRecord, BaseBattleSce
   }
 }
 
-/** The server tells how the boss of all players stands. */
+/** Applies the HP of the shared boss from the server. */
 export class BossHpAction extends RoundAction<BossHpRecord> {
   protected override playOn(actor: RoundActor, { hp }: BossHpRecord): void {
     const { spine } = actor;
@@ -88,11 +88,11 @@ export class BossHpAction extends RoundAction<BossHpRecord> {
   }
 }
 
-/** A summoned ally enters on the side of its player. */
+/** Adds a summoned ally on the side of its player. */
 export class SummonAction extends BattleReportAction<SummonRecord, BaseBattleScene> {
   protected override onPlay({ units, fighterVo }: SummonRecord): void {
     const { unitMgr } = this.room;
-    // A copy: the record may be played again.
+    // Copied, because the record can be played again.
     const fighter = { ...fighterVo, id: `${units[0]?.id}_${`${fighterVo.id}`.charAt(0)}` };
     unitMgr.createFighterOne(fighter, unitMgr.getPlayer(!isAttackerId(fighter.id))?.unitId);
     this.room.sortUnit();
@@ -100,7 +100,7 @@ export class SummonAction extends BattleReportAction<SummonRecord, BaseBattleSce
   }
 }
 
-/** Another player joins the battle. */
+/** Adds another player to the battle. */
 export class JoinSceneAction extends BattleReportAction<JoinSceneRecord, BaseBattleScene> {
   protected override onPlay({ fighterVo }: JoinSceneRecord): void {
     const { unitMgr } = this.room;
@@ -110,7 +110,7 @@ export class JoinSceneAction extends BattleReportAction<JoinSceneRecord, BaseBat
   }
 }
 
-/** Another player leaves the battle. */
+/** Removes another player from the battle. */
 export class ExitSceneAction extends BattleReportAction<ExitSceneRecord, BaseBattleScene> {
   protected override onPlay({ playerId }: ExitSceneRecord): void {
     this.room.unitMgr.removeFighter?.(playerId);
@@ -119,7 +119,7 @@ export class ExitSceneAction extends BattleReportAction<ExitSceneRecord, BaseBat
 
 const MOVING_POSES = [RoleAnimName.RUN, RoleAnimName.PLAYER_MOVE, RoleAnimName.PLAYER_FLIP];
 
-/** No record tells that a move is over. */
+/** Called after a pause in the moves, as no record reports their end. */
 function halt(this: RoundActor): void {
   if (MOVING_POSES.some((pose) => this.spine?.isPlaying(pose))) this.spine?.playStand();
 }

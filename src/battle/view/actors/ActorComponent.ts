@@ -5,8 +5,8 @@ import type { BattleActor } from './BattleActor';
 import { EventComponent } from './EventComponent';
 
 /**
- * One ability of an actor. It stays with the actor through the pool: `onAdd` runs once, `onClear` whenever the actor
- * is given back, and `refresh` when the actor is asked for the component again.
+ * One ability of an actor. Both stay together in the pool: `onAdd` runs once, `onClear` whenever the actor is returned,
+ * and `refresh` when the component is requested again.
  */
 export class ActorComponent<Actor extends BattleActor = BattleActor> extends EventComponent {
   /** Set by `add`. */
@@ -44,7 +44,7 @@ export class ActorComponent<Actor extends BattleActor = BattleActor> extends Eve
     this.onAdd?.(actor);
   }
 
-  /** Its delays and its listeners end with this use of the actor. */
+  /** Cancels the component's delays and listeners. */
   clearData(): void {
     this.#isActive = true;
     this.onClear?.();

@@ -6,7 +6,7 @@ export type MoveHandler = (() => void) | null;
 
 const FADE_MS = 300;
 
-/** One property on its way. */
+/** The change of one property over time. */
 class PropTween {
   start = 0;
   length = 0;
@@ -19,7 +19,7 @@ class PropTween {
   constructor(readonly propName: PropName) {}
 }
 
-/** Moves, turns and fades its actor on the room's clock. A movement that is replaced does not call its `onEnd`. */
+/** Moves, rotates and fades its actor by the room's clock. A replaced movement doesn't call its `onEnd`. */
 export class ActorMoveComp extends ActorComponent {
   private readonly propData: Partial<Record<PropName, PropTween>> = {};
   private readonly easeArray: PropTween[] = [];
@@ -28,7 +28,7 @@ export class ActorMoveComp extends ActorComponent {
     return this.easeArray.length > 0;
   }
 
-  /** Stops everything else. To where the actor stands, it ends at once. */
+  /** Stops all other movements. Ends at once if the actor is already there. */
   moveTo(x: number, y: number, duration: number, onEnd?: MoveHandler, onStep?: MoveHandler, ease?: EaseFunction): void {
     const { actor } = this;
     this.stopTweens();
@@ -38,7 +38,7 @@ export class ActorMoveComp extends ActorComponent {
     if (!this.isMoving) onEnd?.();
   }
 
-  /** Beside what else is running. To where the actor stands, nothing happens. */
+  /** Doesn't stop other movements. Does nothing if the actor is already there. */
   moveX(x: number, duration: number, onEnd?: MoveHandler, onStep?: MoveHandler): void {
     if (x !== this.actor.x) this.moveProp('x', x, duration, onEnd, onStep);
   }
@@ -58,7 +58,7 @@ export class ActorMoveComp extends ActorComponent {
     else this.actor.alpha = 1;
   }
 
-  /** Turns the short way round. */
+  /** Rotates in the shorter direction. */
   moveSmallRotation(angle: number, duration: number, onEnd?: MoveHandler, onStep?: MoveHandler): void {
     const turn = angle - this.actor.angle;
     if (Math.abs(turn) > 180) this.actor.angle += Math.sign(turn) * 360;
@@ -91,7 +91,7 @@ export class ActorMoveComp extends ActorComponent {
     this.actor.pos(x, y);
   }
 
-  /** Stops where the actor is. */
+  /** Stops the actor where it is. */
   clear(): void {
     this.stopTweens();
     this.timer.clear(this, this.step);
@@ -101,13 +101,13 @@ export class ActorMoveComp extends ActorComponent {
     this.clear();
   }
 
-  // The loop stays until its next step: a jump back is told in several steps a frame, and each begins here.
+  // The loop isn't stopped until its next step, as a jump back has several records a frame, which each start here.
   private stopTweens(): void {
     for (const tween of this.easeArray) tween.callback = tween.moveCallback = null;
     this.easeArray.length = 0;
   }
 
-  /** From the last to the first, so that the handlers, which go with the first, find the others done. */
+  /** Updates the last one first. The handlers belong to the first, and run when the others are done. */
   private step(): void {
     if (!this.active) return;
     const { actor, easeArray } = this;

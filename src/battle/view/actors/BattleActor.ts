@@ -4,7 +4,7 @@ import type { BattleRoom } from '../base/BattleRoom';
 import type { BattleRoomTimer } from '../base/BattleRoomTimer';
 import type { ActorComponent } from './ActorComponent';
 
-/** Something on the stage of a room: a unit, an effect, a bullet. It comes from the room's pool. */
+/** An object on the stage of a room: a unit, an effect or a bullet. It comes from the room's pool. */
 export class BattleActor extends Node {
   /** Set by `init`, which the room's pool calls. */
   declare room: BattleRoom;
@@ -31,7 +31,7 @@ export class BattleActor extends Node {
     this.onInit?.();
   }
 
-  /** An actor has one component of each class: one that it has already is refreshed. */
+  /** Adds the component, or refreshes it if the actor already has one of this class. */
   addActorComponent<T extends ActorComponent>(cls: new () => T): T {
     const known = this.getActorComponent(cls);
     known?.refresh?.();
@@ -47,12 +47,12 @@ export class BattleActor extends Node {
     return component instanceof cls ? component : undefined;
   }
 
-  /** The component falls silent and stays on the node. */
+  /** Disables the component, which stays on the node. */
   removeActorComponent(cls: new () => ActorComponent): void {
     this.getActorComponent(cls)?.remove();
   }
 
-  /** Holds or releases what its components are doing. */
+  /** Pauses or continues the components. */
   setActorActive(isActive: boolean): void {
     for (const component of this.#components.values()) component.active = isActive;
   }

@@ -16,29 +16,29 @@ import { BattleUnitData } from './BattleUnitData';
 import { OrientationComp } from './OrientationComp';
 
 const FADE_MS = 500;
-/** Where a bone is taken to be that the skeleton lacks. */
+/** The assumed height of a bone that the skeleton lacks. */
 const BODY_HEIGHT = 75;
 
-/** What an actor knows of the views that show its skills. */
+/** The part of the skill views that an actor uses. */
 export interface ActorSkillView {
   readonly skillId: string;
-  /** Cuts the cast short. */
+  /** Interrupts the cast. */
   break(): void;
 }
 
 /**
- * The actor of a unit. Its components are absent until `addUnitComponents`, and stay so for a unit that enters the
- * battle dead.
+ * The actor of a unit. Its components are missing until `addUnitComponents`, and for good if the unit enters the battle
+ * dead.
  */
 export class BattleActorBase<View extends ActorSkillView = ActorSkillView> extends BattleActor {
   readonly data = new BattleUnitData();
-  /** The views of its skills; they go back to the pool with the actor. */
+  /** The views of its skills, which are returned to the pool with the actor. */
   readonly skillMap = new Map<string, View>();
   curSkill: View | null = null;
   shadow: Node | null = null;
   readonly #bonePoints = new Map<string, Point>();
 
-  /** The unit's id in the records. `id` is the node's. */
+  /** The unit's id in the records, whereas `id` is that of the node. */
   get unitId(): string {
     return this.data.id;
   }
@@ -57,7 +57,7 @@ export class BattleActorBase<View extends ActorSkillView = ActorSkillView> exten
   get isPlaying(): boolean {
     return this.curSkill !== null;
   }
-  /** The martial art that it is casting. */
+  /** Id of the martial art that the unit is casting. */
   get curPlaySkillBaseId(): string | number | undefined {
     return this.curSkill ? this.data.getMaVo(this.curSkill.skillId)?.baseId : undefined;
   }
@@ -87,18 +87,18 @@ export class BattleActorBase<View extends ActorSkillView = ActorSkillView> exten
     return this.getActorComponent(EffectLayerComp);
   }
 
-  /** Makes a unit of it once its data is filled, facing the other side. Who is to be heard adds `UnitSoundComp`. */
+  /** Adds the components after the data were set. The unit faces the other side. Callers add `UnitSoundComp`. */
   addUnitComponents(): void {
     this.addActorComponent(UnitStateComp);
     this.addActorComponent(ActorMoveComp);
     this.addActorComponent(UnitSpineComp);
     this.addActorComponent(OrientationComp).faceRight(this.data.isTeam);
     this.addActorComponent(EffectLayerComp);
-    // After the orientation: the head bar is not turned with the figure.
+    // Added after the orientation, as the head bar must not be mirrored with the figure.
     this.addActorComponent(ActorAttrComp);
   }
 
-  /** In the skeleton's space. The point is overwritten by the next call for this bone, as are those below. */
+  /** The bone's position in the skeleton's space. As below, the next call for this bone reuses the point. */
   getBonePos(bone: string): Point {
     const point = this.#bonePoints.get(bone) ?? { x: 0, y: 0 };
     this.#bonePoints.set(bone, point);
@@ -113,7 +113,7 @@ export class BattleActorBase<View extends ActorSkillView = ActorSkillView> exten
     return this.parent?.worldToLocal(point) ?? point;
   }
 
-  /** Where blows land. */
+  /** The position at which hits are shown. */
   hitPos(inParent = true): Point {
     return this.firePos(SpineBattleRoleAnimation.bakeHit, inParent);
   }
@@ -126,7 +126,7 @@ export class BattleActorBase<View extends ActorSkillView = ActorSkillView> exten
     this.room.setChildTop(this);
   }
 
-  /** Fades out; at once where nobody would see it. */
+  /** Fades the actor out, or hides it at once if it isn't visible anyway. */
   hiden(onDone?: () => void): void {
     const vanish = () => {
       this.visible = false;
@@ -142,7 +142,7 @@ export class BattleActorBase<View extends ActorSkillView = ActorSkillView> exten
     if (breakIt) curSkill?.break();
   }
 
-  /** True when the figure is taken care of: it is a paper doll, or the skeleton of its role is being loaded. */
+  /** True if the figure needs no further change: it is a paper doll, or its skeleton is being loaded. */
   switchWeapon(weaponType: WeaponType): boolean {
     const { spine, data } = this;
     if (!spine || (data.type !== BattleUnitType.PLAYER && data.type !== BattleUnitType.BOSS)) return false;

@@ -9,7 +9,7 @@ import { UnitState } from '../../sim/data/UnitState';
 const HEAD_HEIGHT = 200;
 const SLOWEST_RATE = 0.5;
 
-/** The martial arts of a unit: by the id of their skill, and in groups that are sorted by slot. */
+/** The martial arts of a unit: by skill id, and in groups sorted by slot. */
 export interface UnitArts {
   skillMap: Map<string, BattleMAInfoVo>;
   attackSkills: BattleMAInfoVo[];
@@ -17,7 +17,7 @@ export interface UnitArts {
   neiGong: BattleMAInfoVo[];
 }
 
-/** What the presentation knows of a unit. */
+/** The data of a unit for the presentation. */
 export class BattleUnitData implements UnitArts {
   id = '';
   baseId: string | number | null = null;
@@ -25,10 +25,10 @@ export class BattleUnitData implements UnitArts {
   isAttacker = false;
   unitConfig: SkillEditorUnitCfg | null = null;
   readonly state = new BitOper();
-  /** Mirrors the simulation's attributes, as far as the records have been played. */
+  /** A copy of the simulation's attributes after the records played so far. */
   attr: Record<string, number> = {};
   readonly initPoint = new Point2D();
-  /** Its head bar is seen before it has been hit. */
+  /** True if the head bar is visible before the first hit. */
   isBoss = false;
   modelUrl = '';
   modelId: string | number | null = null;
@@ -38,7 +38,7 @@ export class BattleUnitData implements UnitArts {
   qingGong: BattleMAInfoVo[] = [];
   neiGong: BattleMAInfoVo[] = [];
   darts: DartsInfo[] = [];
-  /** How many buffs it has, by the id of their effect. */
+  /** The number of buffs by the id of their effect. */
   readonly cornerMark = new Map<string, number>();
   isDodgeing = false;
 
@@ -48,7 +48,7 @@ export class BattleUnitData implements UnitArts {
   get isTeam(): boolean {
     return this.isAttacker;
   }
-  /** How much faster its haste makes it act. */
+  /** The speed factor by the unit's haste. */
   get speedRate(): number {
     return Math.max(SLOWEST_RATE, 1 + (this.attr.HASTE ?? 0));
   }
@@ -73,7 +73,7 @@ export class BattleUnitData implements UnitArts {
   get shield(): number {
     return this.attr.SHIELD ?? 0;
   }
-  /** A shield is measured against the life that it covers. */
+  /** The shield bar uses the maximum HP as its scale. */
   get totalShield(): number {
     return this.totalHp;
   }
@@ -103,7 +103,7 @@ export class BattleUnitData implements UnitArts {
     this.cornerMark.clear();
   }
 
-  /** As new, for another unit. */
+  /** Resets the data for another unit. */
   disposeObj(): void {
     Object.assign(this, new BattleUnitData());
   }

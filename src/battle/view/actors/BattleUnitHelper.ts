@@ -16,9 +16,9 @@ import type { UnitArts } from './BattleUnitData';
 const SHADOW = 'spine_jiaoxia_yingzi';
 const ATTACK_TYPES = ['ZHANG_QUAN', 'QUN_GUN', 'DAO', 'JIAN', 'GUANG'];
 
-/** What the units of all rooms need. */
+/** Helper functions for the units of all rooms. */
 export class BattleUnitHelper {
-  /** The shadow stays with its actor through the pool. */
+  /** Adds a shadow, which stays with its actor in the pool. */
   static addShadow(actor: BattleActorBase, width: number): void {
     if (!actor.shadow) {
       actor.shadow = new Node('shadow');
@@ -28,7 +28,7 @@ export class BattleUnitHelper {
     actor.shadow.size(width, width / 2).layer = actor.layer;
   }
 
-  /** The shadow in the colour of the unit's side. */
+  /** Gives the shadow the colour of the unit's side. */
   static markSide({ shadow, isAttacker }: BattleActorBase): void {
     const picture = shadow?.getComponent(NXImage);
     if (picture) picture.skin = isAttacker ? 'battle_side_own' : 'battle_side_foe';
@@ -53,7 +53,7 @@ export class BattleUnitHelper {
     };
   }
 
-  /** How the first of these arts makes its entrance; null when there is nothing to be seen of it. */
+  /** The entrance of the first martial art. Null if it has no visible one. */
   static getSkillConfigByInfos(arts: readonly BattleMAInfoVo[] | null | undefined): SkillEditorSkillCfg | null {
     const effectId = arts?.[0] && MartialArtsConfigLO.get(arts[0].baseId)?.effectId;
     const show = effectId ? EffectShowConfigLO.get(effectId) : undefined;
@@ -61,7 +61,7 @@ export class BattleUnitHelper {
     return config?.effect_sing?.length ? config : null;
   }
 
-  /** The layers that a battle covers. While one is in front they stay hidden. */
+  /** Shows or hides the layers that a battle covers. */
   static showOtherLayerUI(isShown: boolean): void {
     if (isShown && lateModel('BattleRoomMgr')?.isFighting) return;
     for (const type of [LayerType.MAP, LayerType.UI, LayerType.UI_UP]) {

@@ -2,18 +2,18 @@ import type { Point } from '#engine/scene/Node';
 import { BattleMath, type BulletPath } from '../base/BattleMath';
 import { ActorMoveComp, type MoveHandler } from './ActorMoveComp';
 
-/** What a flight needs to know of its effect. */
+/** The data of an effect that its flight needs. */
 interface Flight {
   readonly bullet?: BulletPath | null;
-  /** How far ahead of the fire point the bullet appears. */
+  /** Distance between the fire point and the start of the bullet. */
   readonly width: number;
 }
 
-/** Every flight takes as long as if it were this much further, so that a short one can be seen. */
+/** Added to the distance for the duration of each flight, so that short ones are visible. */
 const EXTRA_DISTANCE = 66;
 const PIECES_PER_UNIT = 12 / 750;
 
-/** Flies its actor straight or along a curve, head first. */
+/** Moves its actor straight or along a curve, and turns it in the direction of flight. */
 export class BezierMoveComp extends ActorMoveComp {
   private points: readonly Point[] = [];
   private elapsedMs = 0;
@@ -26,7 +26,7 @@ export class BezierMoveComp extends ActorMoveComp {
     return (distance + EXTRA_DISTANCE) / bullet.speed;
   }
 
-  /** Without both ends it has arrived at once. */
+  /** Ends at once if one of the points is missing. */
   fire(from: Point | null, to: Point | null, effect: Flight, onEnd?: MoveHandler, onStep?: MoveHandler): void {
     const { bullet, width } = effect;
     if (!from || !to || !bullet) {
@@ -46,7 +46,7 @@ export class BezierMoveComp extends ActorMoveComp {
     this.moveTo(to.x, to.y, duration, onEnd, onStep);
   }
 
-  /** Along the points, each piece in the same time. It begins `width` ahead of the first one. */
+  /** Moves along the points, with the same time for each section. Starts `width` ahead of the first point. */
   curveMove(
     points: readonly Point[],
     duration: number,
@@ -100,7 +100,7 @@ export class BezierMoveComp extends ActorMoveComp {
   }
 }
 
-/** How many pieces of the path, with the fraction of the last, lie within a length from its start. */
+/** The number of path sections within this length from the start, with a fraction for the last one. */
 function piecesWithin(points: readonly Point[], length: number): number {
   let left = length;
   for (const [index, from] of points.entries()) {

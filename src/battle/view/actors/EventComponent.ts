@@ -1,7 +1,7 @@
 import { EventfulComponent } from '#engine/scene/EventfulComponent';
 import type { EventHandler } from '#framework/core/EventDispatcher';
 
-/** A component whose events others may also raise and drop. */
+/** A component whose events can also be sent and removed from outside. */
 export class EventComponent extends EventfulComponent {
   addListener(type: string, caller: unknown, method: EventHandler, args?: unknown[]): this {
     this.events.on(type, caller, method, args);

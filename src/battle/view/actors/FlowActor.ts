@@ -1,7 +1,7 @@
 import { BattleActor } from './BattleActor';
 import type { BattleActorBase } from './BattleActorBase';
 
-/** A unit, or the camera. */
+/** A unit or the camera. */
 interface Followed {
   readonly x: number;
   readonly y: number;
@@ -14,14 +14,14 @@ interface Offset {
   readonly offY: number;
 }
 
-/** The actor of an effect or a bullet. It can follow something else on the stage. */
+/** The actor of an effect or a bullet. It can follow another object on the stage. */
 export class FlowActor extends BattleActor {
-  /** The unit whose haste the effect shares. */
+  /** The unit whose haste also applies to the effect. */
   caster: BattleActorBase | null = null;
   private followed: Followed | null = null;
   private offset: Offset | null = null;
 
-  /** From the next frame on. */
+  /** Follows the object from the next frame on. */
   startFlow(followed: Followed, offset: Offset): void {
     this.followed = followed;
     this.offset = offset;

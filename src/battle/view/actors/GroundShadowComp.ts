@@ -5,7 +5,7 @@ import type { BattleActorBase } from './BattleActorBase';
 export class GroundShadowComp extends ActorComponent<BattleActorBase> {
   private groundY: number | null = null;
 
-  /** The unit is about to leave the place where it stands. */
+  /** Called before the unit leaves the ground. */
   takeOff(): void {
     this.timer.clear(this, this.land);
     this.groundY ??= this.actor.y;

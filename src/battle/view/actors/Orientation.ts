@@ -1,4 +1,4 @@
-/** Where a unit looks. The value is the sign of that direction. */
+/** The direction that a unit faces. The value is its sign. */
 export enum Orientation {
   left = -1,
   right = 1,

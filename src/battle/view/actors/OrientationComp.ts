@@ -3,7 +3,7 @@ import { ActorComponent } from './ActorComponent';
 import type { BattleActorBase } from './BattleActorBase';
 import { Orientation } from './Orientation';
 
-/** Turns a unit to the left or the right. What the actor shows when this is added is mirrored; what comes later is not. */
+/** Turns a unit to the left or right. Only children that the actor has when this is added are mirrored. */
 export class OrientationComp extends ActorComponent<BattleActorBase> {
   orientationType = Orientation.right;
   private readonly directionSprite = new Node('directionSprite');
@@ -27,12 +27,12 @@ export class OrientationComp extends ActorComponent<BattleActorBase> {
     this.directionSprite.scaleX = orientation;
   }
 
-  /** As records tell it: true is to the right. */
+  /** As in records, true means right. */
   faceRight(isRight: boolean): void {
     this.setOrientation(isRight ? Orientation.right : Orientation.left);
   }
 
-  /** At its own place a unit looks towards the other side. */
+  /** Makes the unit face the other side from its starting position. */
   faceToByPos(x: number): void {
     this.faceRight(x === this.actor.x ? this.actor.data.isTeam : x > this.actor.x);
   }

@@ -4,20 +4,20 @@ import { ActorComponent } from './ActorComponent';
 import type { BattleActorBase } from './BattleActorBase';
 
 const DISTANCE = 150;
-/** Further behind a running master the edge of the screen is near: a cast is not worth that. */
+/** Companions don't cast further behind a running master than this, as they would be near the edge of the screen. */
 const LEASH = 210;
-/** The share of the gap that is left after a second. */
+/** The share of the distance that is left after one second. */
 const LEFT_AFTER_SECOND = 0.9 ** 60;
-/** Units in a second. Who is slower than this is seen to stand. */
+/** A companion slower than this, in units per second, is shown standing. */
 const SLOWEST_WALK = 60;
-/** So near it has arrived. */
+/** At this distance the companion has arrived. */
 const ARRIVED = 0.5;
 
-/** Keeps a companion or a pet behind its master. It stays where it is while it casts. */
+/** Keeps a companion or a pet behind its master. It doesn't move while it casts. */
 export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
   follow: BattleActorBase | null = null;
   private gait: string = RoleAnimName.WALK;
-  /** Where the master was a frame ago. */
+  /** The master's x in the last frame. */
   private masterX = 0;
 
   setFollow(master: BattleActorBase | null, gait: string = RoleAnimName.WALK): void {
@@ -37,7 +37,7 @@ export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
     const { spine, facing } = actor;
     const { deltaSecond } = this.timer;
     if (!follow?.facing || deltaSecond === 0) return;
-    // A running master is kept pace with: by closing the gap alone it would trail off the edge of the screen.
+    // Adds the speed of a running master, as the companion would otherwise fall behind and leave the screen.
     const isRunning = follow.spine?.isPlaying(RoleAnimName.RUN) || follow.spine?.isPlaying(RoleAnimName.QING_GONG);
     const stride = isRunning ? follow.x - this.masterX : 0;
     this.masterX = follow.x;
@@ -50,7 +50,7 @@ export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
     const gap = (goal - actor.x - stride) * LEFT_AFTER_SECOND ** deltaSecond;
     const x = Math.abs(gap) < ARRIVED ? goal : goal - gap;
     if (isRunning) {
-      // Not by the way that it makes: the master doesn't advance in every frame.
+      // Doesn't depend on the distance moved, as the master doesn't move in every frame.
       if (!spine?.isPlaying(RoleAnimName.RUN)) spine?.playAnim(RoleAnimName.RUN);
       facing?.setOrientation(direction);
     } else if (Math.abs(x - actor.x) > SLOWEST_WALK * deltaSecond) {

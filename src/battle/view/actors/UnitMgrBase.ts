@@ -11,7 +11,7 @@ const TILT_DEGREES = 1;
 
 /** The actors of a room, by the id of their unit. */
 export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBase> {
-  /** The player of each side, where the room knows one. */
+  /** The player of each side, if the room has one. */
   attackPlayer: Actor | null = null;
   enemyPlayer: Actor | null = null;
   protected readonly actors = new Map<string, Actor>();
@@ -19,7 +19,7 @@ export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBas
 
   constructor(readonly room: BattleRoom) {}
 
-  /** Brings a unit on the stage that a record tells of. */
+  /** Creates the actor of a unit from its record. */
   abstract createUnit(unit: UnitReport): Actor | undefined;
 
   get poolMgr(): BattlePool {
@@ -30,7 +30,7 @@ export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBas
     return (id && this.actors.get(id)) || null;
   }
 
-  /** Those of them that are there. */
+  /** The existing actors with these ids. */
   getActorsByIds(ids: readonly string[]): Actor[] {
     return ids.flatMap((id) => this.actors.get(id) ?? []);
   }
@@ -55,7 +55,7 @@ export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBas
     for (const info of this.infos.values()) visit(info);
   }
 
-  /** Its effects go with it. */
+  /** Also removes the actor's effects. */
   removeActor(actor: Actor): void {
     if (this.actors.get(actor.unitId) !== actor) return;
     this.actors.delete(actor.unitId);
@@ -84,7 +84,7 @@ export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBas
     });
   }
 
-  /** With 1 the skeletons take up a new speed of the room. */
+  /** With 1, the skeletons apply a changed speed of the room. */
   setSpeed(rate: number): void {
     for (const actor of this.actors.values()) actor.spine?.setSpeedRate(rate, true);
   }
@@ -101,7 +101,7 @@ export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBas
     this.attackPlayer = this.enemyPlayer = null;
   }
 
-  /** An actor from the pool whose data is empty but for id and type. It takes the place of another one with this id. */
+  /** Creates an actor from the pool with empty data except for id and type. It replaces an actor with the same id. */
   protected addUnitActor(cls: new () => Actor, type: BattleUnitType, id: string): Actor {
     this.removeUnitById(id);
     const actor = this.poolMgr.get(cls);

@@ -15,7 +15,7 @@ import { BezierMoveComp } from './BezierMoveComp';
 import { FlowActor } from './FlowActor';
 import { PartnerFollowComp } from './PartnerFollowComp';
 
-/** A room in which nothing happens by itself. */
+/** Creates a room in which nothing happens by itself. */
 async function quietRoom(): Promise<CHBattleScene> {
   await game.login({ idleBattle: true });
   const { serverBattle, clientBattle } = HangBattleMgr.ins;
@@ -37,7 +37,7 @@ async function unit(room: CHBattleScene, data: Partial<UnitDataReport> = {}, id 
 }
 
 test.each([BulletPathType.StraightLine, BulletPathType.XYStart])(
-  'a bullet of path %i starts ahead of the fire point and arrives once, in its time',
+  'a bullet of path %i starts ahead of the fire point and arrives once and in time',
   async (type) => {
     const bullet = (await quietRoom()).poolMgr.get(FlowActor);
     let arrivals = 0;
@@ -54,7 +54,7 @@ test.each([BulletPathType.StraightLine, BulletPathType.XYStart])(
   },
 );
 
-test('a move ends when both coordinates have arrived, and a turn takes the short way', async () => {
+test('a move ends when both coordinates have arrived, and a rotation takes the shorter direction', async () => {
   const actor = await unit(await quietRoom());
   const ends: number[][] = [];
   actor.mover?.moveTo(300, -200, 100, () => ends.push([actor.x, actor.y]));
@@ -80,7 +80,7 @@ test('a companion is as fast at 120 frames a second as at 60', async () => {
   expect(placesOnTheWay[1]).toBeCloseTo(placesOnTheWay[0] as number, 0);
 });
 
-test('a role stands in the way of its weapon, at the product of its speeds', async () => {
+test('a role stands in the way for its weapon, at the product of its speeds', async () => {
   const { spine } = await unit(await quietRoom(), { attr: { HP: 1, HASTE: 0.5 } });
   spine?.load('role_jianxia_nan');
   await game.until(() => !spine?.isloading, 'the role');
@@ -91,7 +91,7 @@ test('a role stands in the way of its weapon, at the product of its speeds', asy
   expect([spine?.getCurrentAnim(), spine?.spineAni.playbackRate]).toEqual(['idle_changbing', 4.5]);
 });
 
-test('life stays between its bounds, and a shield that breaks leaves none of its light', async () => {
+test('HP stays within its limits, and a broken shield leaves no effect', async () => {
   const room = await quietRoom();
   const { attrs, data } = await unit(room);
   const shields = () =>
@@ -105,7 +105,7 @@ test('life stays between its bounds, and a shield that breaks leaves none of its
   expect([data.currentHP, data.shield, shields(), shown > 0]).toEqual([0, 0, 0, true]);
 });
 
-test('of close units each says its word at a height of its own, and the same word is read once', async () => {
+test('close units show their words at different heights, and repeated words only once', async () => {
   const room = await quietRoom();
   const [one, other] = [await unit(room, {}, 'D:one'), await unit(room, { initPoint: [260, -300] }, 'D:other')];
   const heights = () => room.battleTextLayer.children.filter(({ name }) => name === 'StatePop').map(({ y }) => y);
@@ -120,7 +120,7 @@ test.each([
   ['fire that flares up on the fallen is told before he rises', [-120], [30, -200], 31],
   ['he is hurt again before the blow is told', [], [30, -5, -200], 26],
   ['he falls again before the blow is told', [], [-20, 1, -200], 0],
-])('a bar that meets its end and more in one instant is right: %s', async (_, before, after, left) => {
+])('a bar with several changes at once, one of them to its end, is right: %s', async (_, before, after, left) => {
   const { attrs, data } = await unit(await quietRoom());
   for (const HP of before) attrs?.updateAttrs({ HP });
   attrs?.revive(1);

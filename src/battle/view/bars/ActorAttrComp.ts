@@ -6,14 +6,14 @@ import { BuiltInEffect } from '../base/BuiltInEffect';
 import { UnitPopComp } from '../pops/UnitPopComp';
 import { BloodComp } from './BloodComp';
 
-/** Keeps the attributes of a unit as the records tell them, and shows their changes: bar, numbers, effects. */
+/** Keeps the attributes of a unit up to date by the records, and shows changes by its bar, numbers and effects. */
 export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   declare bloodComp: BloodComp;
   declare popComp: UnitPopComp;
   private hasShield = false;
-  /** What it had when a blow of this instant took it all. */
+  /** The HP that the unit had before a deadly hit of the same moment. */
   private lostLife = 0;
-  /** It has risen again, and the record of that blow is still to come. */
+  /** True if the unit is already revived but the record of the deadly hit is still to come. */
   private isBlowUntold = false;
 
   protected override onAdd(actor: BattleActorBase): void {
@@ -59,13 +59,13 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
     }
   }
 
-  /** The blows of a caster who is not seen show no number. */
+  /** Hits by a hidden caster show no number. */
   changeHP(change: number, hitState = 0, casterId: string | null = null, showPop = true): void {
     if (!change) return;
     const { actor, room } = this;
     if (showPop && (room.unitMgr.getActorById(casterId)?.visible ?? true))
       this.popComp.changeHp(change, hitState, casterId);
-    // Smaller ones have hurt it since it rose.
+    // Smaller changes are hits after the revival.
     if (this.isBlowUntold && -change >= this.lostLife) this.isBlowUntold = false;
     else this.takeHP(change);
     if (change > 0) room.effectMgr.playEffectById(actor, BuiltInEffect.ZHILIAO);
@@ -100,7 +100,7 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
     this.setAnger(this.anger + change);
   }
 
-  /** Nothing is shown of it on the dead, or after the end. */
+  /** Shows nothing for dead units or after the end of the battle. */
   setHP(value: number): void {
     const before = this.hp;
     this.keepHP(value);
@@ -111,8 +111,8 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   }
 
   /**
-   * A unit that rises as it falls does so before the record of the blow, which must not cost it twice. Fire
-   * that flared up on the fallen may have been told before.
+   * A unit that is revived at once gets this call before the record of the deadly hit, which must not be subtracted
+   * again. Damage by fire on the fallen unit may already have been reported.
    */
   revive(hp: number): void {
     this.noteBlow(this.hp || this.lostLife);

@@ -9,7 +9,7 @@ export const BattleBloodBarH = bind(
   CBaseView,
   {
     groundImg: image('battle_bar_ground', { x: 0, y: 0, w: 102, h: 14 }),
-    /** Trails behind, so that the loss is seen for a moment. */
+    /** Follows with a delay, so that the loss is visible for a moment. */
     diBar: battleBar('battle_bar_lost', FILL),
     upBar: battleBar('battle_bar_enemy', FILL),
     shieldBar: battleBar('battle_bar_shield', { ...FILL, y: 9, h: 4 }),

@@ -5,10 +5,10 @@ import { view } from '#ui/layout/pieces';
 import type { BattleUnitData } from '../actors/BattleUnitData';
 import { BattleBloodBar } from './BattleBloodBar';
 
-/** Room for hats and hair knots. */
+/** Keeps the bar above hats and hair. */
 const CLEARANCE = 22;
 
-/** What stands over the head of a unit. */
+/** The bar and icons above a unit's head. */
 @component('BattleHeadBarView')
 export class BattleHeadBarView extends bind(CBaseView, { bloodBar: view(() => BattleBloodBar) }) {
   private restY = 0;
@@ -17,11 +17,11 @@ export class BattleHeadBarView extends bind(CBaseView, { bloodBar: view(() => Ba
     this.bloodBar.resetBlood(data);
     this.restY = data.headHeight + CLEARANCE;
     this.pos(0, this.restY);
-    // The bars of both sides shrink away from the middle.
+    // Both sides' bars get shorter towards the outer edge.
     this.scaleX = data.isAttacker ? 1 : -1;
   }
 
-  /** So far above its usual place. */
+  /** Raises the bar above its usual position. */
   lift(height: number): void {
     this.y = this.restY + height;
   }

@@ -4,7 +4,7 @@ import { clamp } from '#framework/core/numbers';
 import { Piece, type Place } from '#ui/layout/Piece';
 import { NXImage } from '#ui/widgets/NXImage';
 
-/** A picture of which a part is seen, from its left or its right edge. */
+/** Shows a part of a picture from its left or right edge. */
 @component('BattleProgressBar')
 export class BattleProgressBar extends NXImage {
   private isFromLeft = true;
@@ -16,7 +16,7 @@ export class BattleProgressBar extends NXImage {
     this.sizeMode = 'custom';
   }
 
-  /** True fills from the left. */
+  /** True if it fills from the left. */
   get barDir(): boolean {
     return this.isFromLeft;
   }
@@ -47,7 +47,7 @@ export class BattleProgressBar extends NXImage {
   }
 }
 
-/** From 0 to 1; of nothing, nothing is left. */
+/** A share from 0 to 1. 0 if the total is 0. */
 export function shareOf(value: number, total: number): number {
   return total > 0 ? clamp(value / total, 0, 1) : 0;
 }

@@ -11,15 +11,15 @@ const WITH_BAR: readonly BattleUnitType[] = [
   BattleUnitType.MONSTER_BOSS,
 ];
 
-/** A figure sways by so much without leaving the ground. */
+/** A figure's chest moves up to this much without leaving the ground. */
 const SWAY = 10;
 
-/** The head bar of a unit. On an actor that is used again, it waits for the first wound unless it is a boss's. */
+/** The head bar of a unit. On a reused actor it is hidden until the first damage, except for bosses. */
 export class BloodComp extends ActorComponent<BattleActorBase> {
   bloodView: BattleHeadBarView | null = null;
   private isAllowed = true;
   private isDue = false;
-  /** Of the chest, when the figure last stood. */
+  /** Height of the chest when the figure last stood. */
   private standingHeight = Infinity;
 
   protected override onAdd(): void {
@@ -41,7 +41,7 @@ export class BloodComp extends ActorComponent<BattleActorBase> {
     this.showBar();
   }
 
-  /** A leap is part of an animation: the actor stays on the ground, and the face would pass through the bar. */
+  /** Raises the bar with a leap, which is only a part of the animation, as the face would otherwise cover it. */
   override lateUpdate(): void {
     const { actor, bloodView } = this;
     const { spine } = actor;
@@ -51,7 +51,7 @@ export class BloodComp extends ActorComponent<BattleActorBase> {
     bloodView.lift(Math.max(0, height - this.standingHeight - SWAY));
   }
 
-  /** False hides the bar whatever happens to the unit. */
+  /** False always hides the bar. */
   setVisible(isAllowed: boolean): void {
     this.isAllowed = isAllowed;
     this.showBar();

@@ -12,11 +12,11 @@ test.each([
   [99_999_999, '9999w'],
   [123_456_789, '1.23e'],
   [1_200_000_000, '12e'],
-])('%f floats up as %s', (value, text) => {
+])('%f is shown as %s', (value, text) => {
   expect(BattleMath.popnumber(value)).toBe(text);
 });
 
-test('the middle of a group counts a fighter at 0, and not the dead', () => {
+test('the middle of a group includes a fighter at 0, but not the dead', () => {
   const at = (x: number, isDie = false) => ({ x, y: 0, isDie, hitPos: () => ({ x, y: 75 }) });
   expect(BattleMath.getMidPoint([at(0), at(100), at(300), at(900, true)])).toEqual({ x: 150, y: 75 });
   expect(BattleMath.getMidPoint([at(40)])).toEqual({ x: 40, y: 0 });

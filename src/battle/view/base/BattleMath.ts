@@ -2,7 +2,7 @@ import type { Point } from '#engine/scene/Node';
 import { Point2D } from '../../sim/data/Point2D';
 import { BulletPathType } from '../../sim/data/SkillEditorConfig';
 
-/** How a bullet flies, of all that the skill editor says about it. */
+/** The part of a bullet's data that decides its flight. */
 export interface BulletPath {
   type: BulletPathType;
   /** The control point of a curve, in shares of the horizontal distance. */
@@ -21,27 +21,27 @@ const WAN = 1e4;
 const YI = 1e8;
 const shared = new Point2D();
 
-/** Geometry of the battlefield, and the text of its numbers. */
+/** Calculations of positions on the battlefield, and the text of damage numbers. */
 export class BattleMath {
-  /** Where an effect on all of them belongs. Null when none lives. The point is overwritten by the next call. */
+  /** The position of an effect for all these units. Null if none is alive. By default the point is reused. */
   static getMidPoint(actors: readonly Target[] | null | undefined, newPoint = false): Point2D | null {
     const result = newPoint ? new Point2D() : shared;
     if (actors?.length === 1 && actors[0]) return result.setTo(actors[0].x, actors[0].y);
     const living = actors?.filter((actor) => !actor.isDie) ?? [];
     if (living.length === 0) return null;
     const { left, right, bottom, top } = boundsOf(living.map((actor) => ({ ...actor.hitPos() })));
-    // Below the lowest, so that it lies at the group's feet.
+    // Below the lowest unit, so that the effect is at the group's feet.
     return result.setTo((left + right) / 2, bottom - (top - bottom) / 2);
   }
 
-  /** The middle of that side of the points which is nearer. */
+  /** The middle of the points on the nearer side. */
   static getNearestPoint(point: Point, points: readonly Point[] | null | undefined): Point2D | null {
     if (!points?.length) return null;
     const { left, right, bottom, top } = boundsOf(points);
     return new Point2D(Math.abs(left - point.x) < Math.abs(right - point.x) ? left : right, (bottom + top) / 2);
   }
 
-  /** The slope in degrees, from -90 to 90: what flies to the left is mirrored, not turned round. */
+  /** The slope in degrees from -90 to 90, as pictures that fly left are mirrored instead of rotated. */
   static calcAngle(x1: number, y1: number, x2: number, y2: number): number {
     return y1 === y2 ? 0 : (Math.atan((y2 - y1) / (x2 - x1)) * 180) / Math.PI;
   }
@@ -50,7 +50,7 @@ export class BattleMath {
     return Math.hypot(x2 - x1, y2 - y1);
   }
 
-  /** The control point of a curved flight; null for a straight one. */
+  /** The control point of a curve. Null for a straight flight. */
   static getCtrlPos(x1: number, y1: number, x2: number, y2: number, { type, ctrl }: BulletPath): Point | null {
     if (type === BulletPathType.StraightLine) return null;
     const along = (x2 - x1) * (ctrl?.[0] ?? 0);
@@ -60,12 +60,12 @@ export class BattleMath {
     return { x: isXFromStart ? x1 + along : x2 - along, y: (isYFromStart ? y1 : y2) - down };
   }
 
-  /** One coordinate of a curve with one control point, at the share `t` of its way. */
+  /** One coordinate of a curve with one control point, at the share `t` of its length. */
   static bezier(start: number, control: number, end: number, t: number): number {
     return (1 - t) * (1 - t) * start + 2 * t * (1 - t) * control + t * t * end;
   }
 
-  /** The curve as `count` straight pieces: their ends, from its start to its end. */
+  /** Divides the curve into `count` straight sections, and returns their end points. */
   static getBezierPoints([start, control, end]: readonly [Point, Point, Point], count: number): Point[] {
     const pieces = Math.max(1, count);
     return Array.from({ length: pieces + 1 }, (_, i) => ({
@@ -74,7 +74,7 @@ export class BattleMath {
     }));
   }
 
-  /** Places evenly round the origin. */
+  /** Evenly distributed points on a circle. */
   static calcEdgePoints(count = 5): Point2D[] {
     return Array.from({ length: count }, (_, i) => {
       const angle = (2 * Math.PI * i) / count;
@@ -82,7 +82,7 @@ export class BattleMath {
     });
   }
 
-  /** 9999, 1.23w, 12.3w, 123w, 1.23e: cut off, never rounded up. */
+  /** Formats numbers as 9999, 1.23w, 12.3w, 123w or 1.23e, always rounded down. */
   static popnumber(value: number): string {
     const whole = Math.floor(value);
     if (whole < WAN) return `${whole}`;

@@ -3,11 +3,11 @@ import { FixedPool } from '../../sim/core/FixedPool';
 import type { BattleRoom } from './BattleRoom';
 import { PrefabPool, type ViewClass } from './PrefabPool';
 
-/** The pool of a room: objects, whose `init` gets the room first, and small views. */
+/** The pool of a room, for small views and for objects whose `init` gets the room first. */
 export class BattlePool extends FixedPool<BattleRoom> {
   private readonly prefabs = new PrefabPool();
 
-  /** Makes the views known that `getPrefab` will be asked for. */
+  /** Registers the views for `getPrefab`. */
   init(classes: ViewClass | readonly ViewClass[]): boolean {
     return this.prefabs.init(classes);
   }

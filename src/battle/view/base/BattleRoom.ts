@@ -10,36 +10,36 @@ import type { BattleRoomTimer } from './BattleRoomTimer';
 import type { BattleSceneKind } from './BattleSceneKind';
 
 export interface RoomData {
-  /** How many times faster than life the room plays. */
+  /** The playback speed. 1 is normal. */
   readonly speed: number;
   /** Name of the `BattleType`. */
   readonly battleType: string;
 }
 
-/** What plays the records of a room. */
+/** The part of a room that plays its records. */
 export interface RoomActions {
   playAction(record: BattleRecord): unknown;
-  /** Plays the records that another one holds. */
+  /** Plays the records inside another one. */
   playActions(records: readonly BattleRecord[] | null | undefined): Promise<void> | void;
 }
 
 /**
- * A battle on the screen, as its actors, actions and effects see it. Several rooms live at once, so whatever
- * belongs to one asks that one. It tells the room events of `BattleEvent`.
+ * The room of a battle as its actors, actions and effects see it. Several rooms exist at once, so their parts must
+ * always use their own. It sends the room events of `BattleEvent`.
  */
 export interface BattleRoom extends EventDispatcher {
   readonly type: BattleSceneKind;
   readonly data: RoomData;
   readonly battleType: string;
-  /** After its end a room plays no records but the last. */
+  /** After the end, only the last record is still played. */
   readonly isEnd: boolean;
-  /** The room is being shown. */
+  /** True while the room is shown. */
   readonly active: boolean;
-  /** The battle goes on out of sight. */
+  /** True while the battle runs in the background. */
   readonly isBackOut: boolean;
-  /** The render layer of everything in the room; 0 until the camera has given it one. */
+  /** The render layer of everything in the room. 0 until the camera has set it. */
   layer: number;
-  /** Of the room's camera. */
+  /** Priority of the room's camera. */
   readonly priority: number;
   /** Scale of the skeletons. */
   readonly animScale: number;
@@ -51,7 +51,7 @@ export interface BattleRoom extends EventDispatcher {
   readonly stateMgr: StateMgrBase;
   readonly actionMgr: RoomActions;
 
-  /** Null until the room's first start; the members below it are there from then on. */
+  /** Null until the room's first start, which also creates the following members. */
   readonly node: BattleStage | null;
   readonly screenDownLayer: Node;
   readonly effectDownLayer: Node;
@@ -65,18 +65,18 @@ export interface BattleRoom extends EventDispatcher {
   readonly shakeAnim: BattleStage['shakeAnim'];
   readonly width: number;
   readonly height: number;
-  /** Where cut-ins are shown, in rooms that have a HUD. */
+  /** The layer for cut-ins. Null in rooms without a HUD. */
   readonly cutLayer: Node | null;
 
   pause(): void;
   resume(): void;
-  /** Multiplies the speed by `rate`, or sets it. `forward` tells a live simulation too. */
+  /** Multiplies the speed by `rate`, or sets it with `absolute`. `forward` also changes that of a live simulation. */
   setSpeed(rate?: number, absolute?: boolean, forward?: boolean): void;
-  /** Back to the speed that the player has chosen. */
+  /** Restores the speed that the player has chosen. */
   restoreSpeed(): void;
   /** Keeps a node in front of the other units. */
   setChildTop(node: Node): void;
-  /** Has the units sorted soon; cheap enough for every move. */
+  /** Sorts the units a little later, so it can be called for every move. */
   sortUnit(): void;
   sortChildsByY(): void;
 }

@@ -12,7 +12,7 @@ import type { BattleSceneKind } from './BattleSceneKind';
 
 const SORT_FRAMES = 3;
 
-/** What all rooms have alike: a clock, a pool, a view with its layers, and units in the order of their depth. */
+/** Common base of all rooms: a clock, a pool, a view with its layers, and units sorted by depth. */
 export abstract class BattleRoomBase extends EventDispatcher implements BattleRoom {
   abstract readonly type: BattleSceneKind;
   abstract readonly data: RoomData;
@@ -80,7 +80,7 @@ export abstract class BattleRoomBase extends EventDispatcher implements BattleRo
     return this.stage.h;
   }
 
-  /** Null lets go of the node that was kept in front. */
+  /** Null stops keeping a node in front. */
   setChildTop(node: Node | null): void {
     this.#topSprite = node;
     node?.parent?.addChildLast(node);

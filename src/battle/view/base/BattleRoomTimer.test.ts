@@ -31,7 +31,7 @@ test.each([
   expect(method).toHaveBeenCalledOnce();
 });
 
-test('a loop that is asked for again begins anew, a delay is there twice', () => {
+test('a repeated request restarts a loop, but adds a second delay', () => {
   const timer = running();
   const [looped, delayed] = [vi.fn(), vi.fn()];
   for (let i = 0; i < 2; i++) {
@@ -44,7 +44,7 @@ test('a loop that is asked for again begins anew, a delay is there twice', () =>
   expect([looped.mock.calls.length, delayed.mock.calls.length, timer.size]).toEqual([1, 2, 1]);
 });
 
-test('no time passes while the app is hidden, and coming back does not end a pause', () => {
+test('no time passes while the app is hidden, and its return doesn’t end a pause', () => {
   App.appInfo = new AppInfo();
   const timer = running();
   const start = timer.currTimer;
@@ -58,7 +58,7 @@ test('no time passes while the app is hidden, and coming back does not end a pau
   expect(timer.currTimer - start).toBe(20);
 });
 
-test('the timeline plays records at their time, and none that the last battle has left', () => {
+test('the timeline plays records at their time, and drops those of the last battle', () => {
   const timer = running();
   const played: number[] = [];
   const actions = { playAction: ({ time }: BattleRecord) => played.push(time) };

@@ -7,18 +7,18 @@ import { RoomTimerHandler, type TimerCaller } from './RoomTimerHandler';
 
 type Args = readonly unknown[] | null;
 
-/** A step that takes longer leaves the remaining entries to the next frame. */
+/** A step that takes longer leaves the remaining entries for the next frame. */
 const STEP_BUDGET_MS = 33;
 const NO_ARGS: readonly unknown[] = [];
 const spareHandlers: RoomTimerHandler[] = [];
 
 /**
- * The clock of one room: it runs at the room's speed and stands still with it. A delay of 0 runs the method at once.
- * With `cover` a waiting entry of the same caller and method begins anew, without it there is one more.
+ * The clock of a room. It runs at the room's speed and is paused with it. A delay of 0 runs the method at once. With
+ * `cover`, a waiting entry with the same caller and method is restarted. Without it, another one is added.
  */
 export class BattleRoomTimer {
   scale = 1;
-  /** Room time in milliseconds. Only differences mean something. */
+  /** Room time in ms. Its start is arbitrary, so only compare differences. */
   currTimer = 0;
 
   private readonly handlers: RoomTimerHandler[] = [];
@@ -33,7 +33,7 @@ export class BattleRoomTimer {
     App.appInfo?.on(AppInfo.ONHIDE, this, this.setAppHidden, [true]);
   }
 
-  /** Room milliseconds of this frame. */
+  /** The room time of this frame in ms. */
   get delta(): number {
     return this.isShown ? App.timer.delta * this.scale : 0;
   }
@@ -42,7 +42,7 @@ export class BattleRoomTimer {
     return this.delta / 1000;
   }
 
-  /** How many entries are waiting. */
+  /** The number of waiting entries. */
   get size(): number {
     return this.handlers.filter((handler) => handler.method).length;
   }
@@ -67,7 +67,7 @@ export class BattleRoomTimer {
     this.frameOnce(1, caller, method, args);
   }
 
-  /** Nothing to wait for at 0 or less. A wait whose caller is cleared never ends. */
+  /** Undefined for 0 or less. The promise never settles if the caller's entries are cleared. */
   WaitForMS(ms: number, caller: TimerCaller = this): Promise<void> | undefined {
     return ms > 0 ? new Promise((resolve) => this.once(ms, caller, resolve)) : undefined;
   }
@@ -76,7 +76,7 @@ export class BattleRoomTimer {
     return this.find(caller, method) !== undefined;
   }
 
-  /** Runs a waiting entry now, for the last time. */
+  /** Runs a waiting entry now and removes it. */
   runTimer(caller: TimerCaller, method: EventHandler): void {
     const handler = this.find(caller, method);
     if (handler) this.run(handler, true);
@@ -87,7 +87,7 @@ export class BattleRoomTimer {
     if (handler) this.clearTimerByHandler(handler);
   }
 
-  /** Without a caller: everybody's entries. */
+  /** Clears all entries if no caller is given. */
   clearAll(caller?: TimerCaller): void {
     for (const handler of this.handlers) if (!caller || handler.caller === caller) this.clearTimerByHandler(handler);
   }
@@ -189,7 +189,7 @@ export class BattleRoomTimer {
     this.compact();
   }
 
-  /** True when the entry has run. */
+  /** True if the entry has run. */
   private advance(handler: RoomTimerHandler, delta: number): boolean {
     if (!handler.method || handler.stop) return false;
     if (!handler.isFrameUpdate) {

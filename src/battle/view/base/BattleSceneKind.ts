@@ -1,44 +1,44 @@
-/** What a kind of room does unlike a plain one. Units, actions and effects ask it of their room's `type`. */
+/** The differences between a kind of room and a plain one. Units, actions and effects read them from the room. */
 export interface BattleSceneKind {
-  /** The units of this side have no head bars. */
+  /** The side whose units have no head bars. */
   readonly withoutBars?: 'attackers' | 'defenders';
-  /** How much larger than others a boss of the enemy stands. */
+  /** The scale of enemy bosses compared with other units. */
   readonly bossScale?: number;
-  /** The enemy is a giant: his wounds are told higher up and further apart, and of the crowd's only the player's own. */
+  /** The enemy is a giant. His damage numbers are higher and further apart, and only the player's own are prominent. */
   readonly hasGiantBoss?: boolean;
-  /** Blows of the enemy make nobody flinch: the hero would do nothing else. */
+  /** Units don't react to hits by the enemy, as the hero would do nothing else. */
   readonly hasSteadyHero?: boolean;
-  /** Some blows throw their targets into the air. */
+  /** Some hits throw their targets into the air. */
   readonly hasThrows?: boolean;
-  /** A skill that darkens the scene hides and halts nobody, as the fight waits for no one. */
+  /** A skill that darkens the scene hides and stops no units, as the battle doesn't wait. */
   readonly darkensMapOnly?: boolean;
-  /** Companions walk along and strike from where they are while there is no enemy player. Elsewhere they appear to strike. */
+  /** Companions walk along and attack from there while there is no enemy player. Otherwise they appear to attack. */
   readonly companionsWalkAlong?: boolean;
-  /** When a player falls in a duel, time nearly stops and the camera closes in. */
+  /** The death of a player in a duel slows the time, and the camera zooms in. */
   readonly hasSlowDeaths?: boolean;
-  /** After that the camera stays where it is until the room leads it on. */
+  /** After such a death, the camera stays there until the room moves it. */
   readonly leadsCamera?: boolean;
-  /** A fighter who falls in a duel leaves the battle, as everybody does who falls among many. */
+  /** A fighter who dies in a duel leaves the battle, as is always the case in group battles. */
   readonly fallenLeave?: boolean;
-  /** Only the arts of the attacker whom the HUD shows shake or hold the scene, and none darkens it. */
+  /** Only the martial arts of the attacker shown in the HUD shake or stop the scene, and none darkens it. */
   readonly heroSetsScene?: boolean;
-  /** The wounds of a unit are told in one number that grows. */
+  /** The damage of a unit is shown as one sum that grows. */
   readonly addsUpNumbers?: boolean;
-  /** How much of the stage's width is covered with buttons on either side. Numbers keep clear of it. */
+  /** The width on either side that is covered by buttons. Numbers aren't shown there. */
   readonly sideButtons?: number;
-  /** Effects are drawn smaller and paler the more fighters there are, those of the player's own least. */
+  /** Effects are smaller and paler with more fighters, but less so for the player's own fighter. */
   readonly isCrowded?: boolean;
-  /** The ground under a fighter tells his side. */
+  /** The ground under a fighter shows his side by its colour. */
   readonly marksSides?: boolean;
-  /** `BattleRoomMgr` tells of each death (`BattleMsg.DEATH`). */
+  /** `BattleRoomMgr` sends an event for each death (`BattleMsg.DEATH`). */
   readonly tellsDeaths?: boolean;
-  /** Its own flow ends the battle, not the last record. */
+  /** The battle is ended by its own feature, not by the last record. */
   readonly endsItself?: boolean;
 }
 
 /** The kinds of rooms. Several battle types share one. */
 export const BattleSceneKind = {
-  /** Duels, and whatever has no kind of its own. */
+  /** Duels, and all battles without a kind of their own. */
   ROUND: { hasThrows: true, hasSlowDeaths: true },
   /** The idle battle behind the main scene. */
   HANG: { withoutBars: 'attackers', bossScale: 1.13, hasSteadyHero: true, sideButtons: 88 },
@@ -57,6 +57,6 @@ export const BattleSceneKind = {
   },
   /** The dark dungeon. */
   DARK_SINGLE: { withoutBars: 'attackers', darkensMapOnly: true },
-  /** Waves first, then a duel. */
+  /** Waves of monsters, then a duel. */
   _1vN_1v1: { companionsWalkAlong: true, hasSlowDeaths: true, leadsCamera: true, fallenLeave: true },
 } satisfies Record<string, BattleSceneKind>;

@@ -1,6 +1,6 @@
 import { names } from '../../sim/data/names';
 
-/** Effects that the code itself plays, by their id in the skill editor's data. */
+/** Effects played by the code itself, by their id in the skill editor's data. */
 export const BuiltInEffect = names(
   'HuDun',
   'HuDun_Destroy',

@@ -10,11 +10,11 @@ interface Kind {
   idle: Component[];
 }
 
-/** Small views that come and go by the hundred. One that is given back is kept for the next use. */
+/** Keeps small views for reuse, as hundreds of them are shown and removed in a battle. */
 export class PrefabPool {
   private readonly kinds = new Map<unknown, Kind>();
 
-  /** Makes the classes known; false when one of them is no view. */
+  /** Registers the classes. False if one of them is no view. */
   init(classes: ViewClass | readonly ViewClass[]): boolean {
     const failed = [classes].flat().filter((cls) => !this.load(cls));
     return failed.length === 0;
@@ -30,7 +30,7 @@ export class PrefabPool {
     return view instanceof cls ? view : undefined;
   }
 
-  /** Calls the view's `disposeObj` and takes it off its parent. */
+  /** Calls the view's `disposeObj` and removes it from its parent. */
   recover(view: Component & { disposeObj?(): void }): void {
     const kind = this.kinds.get(view.constructor);
     if (!view.isValid || kind?.idle.includes(view)) return;

@@ -1,11 +1,11 @@
 import type { BattleRecord } from '../../sim/data/BattleRecords';
 
-/** Records in their order, and how far they have been read. */
+/** A list of records with the position of the next one to read. */
 export class ReportQueue {
   private list: BattleRecord[] = [];
   private useLength = 0;
 
-  /** How many are unread. */
+  /** The number of unread records. */
   get length(): number {
     return this.list.length - this.useLength;
   }
@@ -14,7 +14,7 @@ export class ReportQueue {
     return this.length === 0;
   }
 
-  /** Takes a copy of the list, all of it unread. */
+  /** Copies the list and starts at its beginning. */
   set(records: readonly BattleRecord[]): void {
     this.list = [...records];
     this.useLength = 0;
@@ -24,7 +24,7 @@ export class ReportQueue {
     this.list.push(record);
   }
 
-  /** The next record, which stays unread. */
+  /** Returns the next record without reading it. */
   peek(): BattleRecord | undefined {
     return this.list[this.useLength];
   }

@@ -3,10 +3,10 @@ import type { RoomActions } from './BattleRoom';
 import type { BattleRoomTimer } from './BattleRoomTimer';
 import { ReportQueue } from './ReportQueue';
 
-/** Plays the records of a finished battle, each when the room's clock has come to its time. */
+/** Plays the records of a finished battle, each at its time on the room's clock. */
 export class ReportTimeline {
   readonly actionQueue = new ReportQueue();
-  /** Room time since `play`, as of the last step. */
+  /** Room time from `play` to the last step. */
   execTime = 0;
   isStop = true;
 
@@ -14,7 +14,7 @@ export class ReportTimeline {
   private timer: BattleRoomTimer | null = null;
   private actions: Pick<RoomActions, 'playAction'> | null = null;
 
-  /** What the last battle has left unplayed is dropped. */
+  /** Drops the remaining records of the last battle. */
   init(timer: BattleRoomTimer, actions: Pick<RoomActions, 'playAction'>): void {
     this.disposeObj();
     this.timer = timer;
@@ -62,7 +62,7 @@ export class ReportTimeline {
     this.execTime = (this.timer?.currTimer ?? 0) - this.startTime;
   }
 
-  /** A damaged record without a time is due at once: it must not hold up those behind it. */
+  /** A damaged record without a time is played at once, as it would otherwise block those behind it. */
   private isDue(record: BattleRecord): boolean {
     return !this.isStop && this.execTime >= (record.realtime || record.time || 0);
   }

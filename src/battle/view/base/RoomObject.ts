@@ -4,13 +4,13 @@ import type { BattleRoom } from './BattleRoom';
 import type { BattleRoomTimer } from './BattleRoomTimer';
 import type { RoomTimerHandler, TimerCaller } from './RoomTimerHandler';
 
-/** What belongs to a room and is not drawn itself: skill views, states of units, effect players. It is pooled. */
+/** Base class of a room's invisible objects: skill views, states of units and effect players. They are pooled. */
 export class RoomObject<Room extends BattleRoom = BattleRoom> extends EventDispatcher {
   /** Set by `init`, which the room's pool calls. */
   declare room: Room;
   readonly #handlers = new Set<RoomTimerHandler>();
 
-  /** Gets what the pool was given after the class. */
+  /** Gets the pool's arguments after the class. */
   protected onInit?(...args: unknown[]): void;
   protected onDispose?(): void;
   protected onDestroy?(): void;
@@ -28,14 +28,14 @@ export class RoomObject<Room extends BattleRoom = BattleRoom> extends EventDispa
     this.onInit?.(...args);
   }
 
-  /** A delay on the room's clock that `stop` holds and that ends with this object. */
+  /** Adds a delay on the room's clock. `stop` pauses it, and the end of this object cancels it. */
   addTimer(ms: number, method: EventHandler, args?: readonly unknown[], cover = false): RoomTimerHandler | undefined {
     const handler = this.timer.once(ms, this, method, args, cover);
     if (handler) this.#handlers.add(handler);
     return handler;
   }
 
-  /** It outlasts this object, unless the object is given as the caller. */
+  /** The wait isn't cancelled with this object, unless the object is given as the caller. */
   WaitForMS(ms: number, caller?: TimerCaller): Promise<void> | undefined {
     return this.timer.WaitForMS(ms, caller);
   }

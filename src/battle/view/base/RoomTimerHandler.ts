@@ -1,30 +1,30 @@
 import type { EventHandler } from '#framework/core/EventDispatcher';
 
-/** Whoever schedules on a room's clock. */
+/** An object that schedules calls on a room's clock. */
 export type TimerCaller = object & {
-  /** Its entries are dropped, not run. */
+  /** If true, the object's entries are dropped without a call. */
   readonly destroyed?: boolean;
-  /** Told when one of its entries is over. The entry serves somebody else from then on. */
+  /** Called when one of the caller's entries is over. The entry is then reused for others. */
   cleanTimeHandler?(handler: RoomTimerHandler): void;
 };
 
 /** One entry on the clock of a room. */
 export class RoomTimerHandler {
   repeat = false;
-  /** `delay` counts frames, not milliseconds. */
+  /** If true, `delay` is in frames instead of ms. */
   userFrame = false;
   delay = 0;
-  /** What has passed since the entry was made, and at which value of it the entry runs next. */
+  /** The time since the entry was made, and the time of its next run. */
   current = 0;
   currentDelay = 0;
   caller: TimerCaller | null = null;
-  /** Null when the entry has been cleared. */
+  /** Null if the entry was cleared. */
   method: EventHandler | null = null;
   args: readonly unknown[] | null = null;
-  /** No time passes for it. */
+  /** True while the entry is paused. */
   stop = false;
 
-  /** It runs at every step, whatever the speed. */
+  /** True if the entry runs at every step, whatever the speed. */
   get isFrameUpdate(): boolean {
     return this.userFrame && this.repeat && this.delay === 1;
   }

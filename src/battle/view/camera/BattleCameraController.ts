@@ -11,17 +11,17 @@ type Watched = Readonly<Point> | null | undefined;
 
 const HEIGHT_ABOVE_GROUND = 300;
 
-/** Keeps the fighters of a room in the picture. It moves sideways only. */
+/** Keeps the fighters of a room in view. The camera only moves horizontally. */
 @component('BattleCameraController')
 export class BattleCameraController extends Component {
-  /** The share of its way that the camera makes in a sixtieth of a second. */
+  /** The share of its way that the camera moves in 1/60 second. */
   smoothFactor = 0.12;
-  /** How far it looks ahead of a player who has no opponent. */
+  /** Distance between the camera and a player without an opponent, who is behind its middle. */
   horizontalOffset = 100;
   verticalOffset = HEIGHT_ABOVE_GROUND + BattleConst.Y;
 
   protected room: BattleRoom | null = null;
-  /** Null while it doesn't follow. */
+  /** Null while the camera doesn't follow. */
   private mode: BattleCameraMode | null = null;
   private pair: readonly [Watched, Watched] = [null, null];
 
@@ -33,7 +33,7 @@ export class BattleCameraController extends Component {
     return this.camera.zoom;
   }
 
-  /** A room without a render layer gets that of its battle type; the first type gets `baseLayer`. */
+  /** A room without a render layer gets that of its battle type. The first type gets `baseLayer`. */
   init(room: BattleRoom, baseLayer: number): void {
     const { camera } = this;
     this.room = room;
@@ -47,7 +47,7 @@ export class BattleCameraController extends Component {
     this.resume();
   }
 
-  /** When everybody has moved: a camera that came a frame late would make them tremble. */
+  /** Runs after all units have moved, as a delay of one frame would make them shake. */
   override lateUpdate(): void {
     if (this.room && !this.room.isEnd) this.follow(this.room);
   }
@@ -77,7 +77,7 @@ export class BattleCameraController extends Component {
     this.switchCamera(BattleCameraMode.normal);
   }
 
-  /** One step of the present mode. */
+  /** Moves the camera by one step in the present mode. */
   protected follow(room: BattleRoom): void {
     const { mode } = this;
     const { attackPlayer, enemyPlayer } = room.unitMgr;

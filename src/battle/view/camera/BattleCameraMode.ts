@@ -1,10 +1,10 @@
 export enum BattleCameraMode {
-  /** Between the two players; a little ahead of the attacking one while there is no other. */
+  /** Follows the middle of both players, or stays slightly ahead of the attacking one if he is alone. */
   normal,
   _1V1,
   _1VN,
-  /** With a player who runs in. */
+  /** Follows a player who runs in. */
   qingGong,
-  /** Between two given actors or places. */
+  /** Follows the middle of two given actors or positions. */
   customize,
 }

@@ -8,7 +8,7 @@ import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';
 import type { NXImage } from '#ui/widgets/NXImage';
 
-/** Where each of the four pieces comes to lie, in each of the clips. */
+/** The final position of each of the four pieces, by clip. */
 const SCATTERS = {
   dropScatterWide: [-84, -30, 36, 90],
   dropScatterLeft: [-104, -62, -18, 40],
@@ -20,7 +20,7 @@ for (const [name, places] of Object.entries(SCATTERS)) defineClip(name, scatter(
 
 const piece = () => image('', { x: 0, y: 0, w: 40, h: 40 });
 
-/** What a broken piece of gear yields: a handful that jumps apart. */
+/** The currency from a dismantled piece of gear: four pieces that jump apart. */
 @component('CurrencyDropItem')
 export class CurrencyDropItem extends bind(CBaseView, { img0: piece(), img1: piece(), img2: piece(), img3: piece() }) {
   get imgs(): NXImage[] {
@@ -28,11 +28,11 @@ export class CurrencyDropItem extends bind(CBaseView, { img0: piece(), img1: pie
   }
 
   setSkin(skin: string): void {
-    // Coins on the ground have a shadow.
+    // Coins on the ground have a picture with a shadow.
     for (const img of this.imgs) img.skin = skin === 'tiny_CURRENCY_0' ? 'tiny_CURRENCY_0_yy' : skin;
   }
 
-  /** Settles when the pieces lie. */
+  /** Settles when the pieces are on the ground. */
   play(skin: string): Promise<void> {
     this.setSkin(skin);
     const animation = this.getComponent(Animation) ?? this.addComponent(Animation);

@@ -4,10 +4,10 @@ import { createView } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
 import { RewardDropItem } from './RewardDropItem';
 
-/** Enough for a wave; what a rare shower of drops needs beyond that is not kept for ever. */
+/** Enough for one wave. Containers beyond this number aren't kept after a rare large drop. */
 const MOST_KEPT = 6;
 
-/** The containers of drops, which all rooms share. One that waits here is in no room, so none takes it along. */
+/** The containers of drops, shared by all rooms. Those in this pool are in no room, so that no room destroys them. */
 @SingletonM
 export class DropContainerPool {
   declare static readonly ins: DropContainerPool;

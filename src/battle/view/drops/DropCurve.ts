@@ -8,7 +8,7 @@ import { BattleMath } from '../base/BattleMath';
 const THROW_MS = 500;
 const BOUNCE_HEIGHT = 50;
 
-/** Throws its node in an arc to one side; it comes down as high as it began, and bounces once. */
+/** Throws its node in an arc to one side. It lands at its starting height and bounces once. */
 export class DropCurve extends Component {
   async drop(): Promise<void> {
     this.visible = true;
@@ -20,7 +20,7 @@ export class DropCurve extends Component {
     const { x, y } = this;
     let lean = randomInt(-150, 150);
     let reach = randomInt(-200, 200);
-    // Both to one side, or the arc would hook back.
+    // Both values need the same sign, or the arc would turn back.
     if (lean * reach < 0) {
       if (hostSources.random() < 0.5) lean = -lean;
       else reach = -reach;

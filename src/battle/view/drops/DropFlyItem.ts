@@ -6,13 +6,13 @@ import { flyAway } from './flyAway';
 
 const LYING_MS = 399;
 
-/** A drop that lies for a moment and then flies to where it is kept. */
+/** A drop that lies on the ground for a moment and then flies to its place in the main scene. */
 @component('DropFlyItem')
 export class DropFlyItem extends DropItem {
   async play(parser: BaseRewardParser): Promise<void> {
     await this.throwOut(parser, true);
     await TimeWaitFor.WaitForMS(LYING_MS);
-    // Its room may have been cleared away meanwhile.
+    // The room may have been cleared meanwhile.
     if (!this.isValid) return;
     this.alpha = 0;
     if (parser.reward) await flyAway(parser.reward, this.iconImg);

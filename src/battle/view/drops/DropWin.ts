@@ -5,21 +5,21 @@ import type { BattleRoom } from '../base/BattleRoom';
 import { isIdleWatched } from '../idle/isIdleWatched';
 import { DropContainerPool } from './DropContainerPool';
 
-/** The idle battle yields this item without showing it. */
+/** An item that the idle battle gives without showing it. */
 const UNSHOWN_ITEM = 10003;
-/** Drops come down a little nearer than the one who fell, whose body would hide them. */
+/** Drops land slightly in front of the fallen unit, as its body would hide them. */
 const IN_FRONT = 48;
 
-/** Throws rewards out of a place in a room. Give it the place, not the actor: that may be somebody else by then. */
+/** Throws rewards from a position in a room. It takes no actor, as that may be reused for another unit meanwhile. */
 export class DropWin {
-  /** For the idle battle: only while the player is looking at it. */
+  /** For the idle battle. Only shows the drops if the player can see them. */
   static openUI(room: BattleRoom, place: Point, rewards: readonly RewardRecord[]): void {
     if (!room.active || !isIdleWatched()) return;
     const shown = rewards.filter(({ type, code }) => type !== RewardType.ITEM.name || code !== UNSHOWN_ITEM);
     DropWin.drop(room, place, shown);
   }
 
-  /** All at once. `onDone` is called for each when it has arrived. */
+  /** Throws all rewards at once. `onDone` is called for each one that has arrived. */
   static drop(room: BattleRoom, place: Point, rewards: readonly RewardRecord[], onDone?: () => void): void {
     for (const reward of rewards) void DropWin.addItem(room, place, reward).then(onDone);
   }

@@ -14,14 +14,14 @@ import { flyAway } from './flyAway';
 const LEAST_GLOWING_QUALITY = 3;
 const BURST_MS = 100;
 
-/** A piece of gear. It lies on the ground until the player wears it or breaks it up. */
+/** A piece of gear. It stays on the ground until the player wears or dismantles it. */
 @component('EquipDropItem')
 export class EquipDropItem extends bind(DropItem, {
   baozhaSpine: spine('fx_baozha', { x: 0, y: 24 }),
   dropReward: view(() => CurrencyDropItem, { x: 0, y: 20 }),
 }) {
   private equipId = '';
-  /** Told whether the piece is broken up; null when it does not wait. */
+  /** Called with true if the piece is dismantled. Null while it isn't waiting. */
   private decide: ((isDecompose: boolean) => void) | null = null;
 
   override regView(): void {
@@ -35,7 +35,7 @@ export class EquipDropItem extends bind(DropItem, {
     const { reward } = parser;
     const manager = lateModel('EquipAutoOperateMgr');
     this.equipId = `${reward?.contents?.id}`;
-    // The decision may come while the piece is still in the air.
+    // Created first, as the decision can come while the piece is still in the air.
     const decision = new Promise<boolean>((resolve) => {
       this.decide = resolve;
     });

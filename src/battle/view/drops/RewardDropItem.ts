@@ -11,14 +11,14 @@ import { EquipDropItem } from './EquipDropItem';
 const ORIGIN = { x: 0, y: 0 };
 const FLYING_TYPES = ['ITEM', 'CURRENCY', 'EQUIPMENT', 'VITALITY'];
 
-/** Stands where somebody fell, and throws out one reward of any kind. */
+/** Stays where a unit fell, and throws out one reward of any kind. */
 @component('RewardDropItem')
 export class RewardDropItem extends bind(CBaseView, {
   dropExp: view(() => DropFlyItem, ORIGIN, { scaleX: 0.75, scaleY: 0.75 }),
   dropItem: view(() => DropFlyItem, ORIGIN),
   dropEquip: view(() => EquipDropItem, ORIGIN),
 }) {
-  /** Settles when nothing is left of the reward on the ground. Some kinds are not shown. */
+  /** Settles when the reward has left the ground. Some kinds aren't shown. */
   async drop(reward: RewardRecord): Promise<void> {
     for (const item of [this.dropExp, this.dropItem, this.dropEquip]) item.pos(0, 0).visible = false;
     const item = this.itemOf(reward.type);

@@ -10,7 +10,7 @@ import { RewardDropItem } from './RewardDropItem';
 const PLACE = { x: 0, y: -300 };
 const COINS = { type: 'CURRENCY', code: 0, amount: 5, mail: false };
 
-test('each reward is thrown once and its container is used again; some are not shown', async () => {
+test('each reward is thrown once and its container is reused; some are not shown', async () => {
   await game.login({ idleBattle: true });
   HangBattleMgr.ins.serverBattle?.pause();
   const room = HangBattleMgr.ins.clientBattle as CHBattleScene;
@@ -27,7 +27,7 @@ test('each reward is thrown once and its container is used again; some are not s
   expect(lying()).toEqual([]);
 });
 
-test('what the idle battle drops flies inside the main scene, where any window covers it', async () => {
+test('drops of the idle battle fly inside the main scene, below all windows', async () => {
   await game.login({ idleBattle: true });
   HangBattleMgr.ins.serverBattle?.pause();
   const room = HangBattleMgr.ins.clientBattle as CHBattleScene;

@@ -5,10 +5,10 @@ import { game } from '#test/driver/GameDriver';
 import { SkillEditorConfig } from '../../sim/data/SkillEditorConfig';
 import { BattleConfigLoader } from './BattleConfigLoader';
 
-test('a file that was lost or damaged is fetched again, and a good one only once', async () => {
+test('a missing or damaged file is fetched again, and a good one only once', async () => {
   game.resetWorld();
   await game.launch();
-  // It comes while the player chooses a server.
+  // The file is loaded while the player chooses a server.
   await BattleConfigLoader.load();
   Object.assign(BattleConfigLoader.ins, { isLoaded: false });
   const damaged = new BufferAsset(new ArrayBuffer(1));

@@ -7,7 +7,7 @@ import { SkillEditorConfig } from '../../sim/data/SkillEditorConfig';
 const FILE = 'skillEditor';
 const AGAIN_MS = 5000;
 
-/** Fetches the skill editor's data, once in a run. */
+/** Loads the skill editor's data once a run. */
 @SingletonM
 export class BattleConfigLoader {
   declare static readonly ins: BattleConfigLoader;
@@ -15,8 +15,8 @@ export class BattleConfigLoader {
   private isLoaded = false;
 
   /**
-   * A file that could not be fetched or read is asked for again by the next call. One that did not come also by itself:
-   * no blow is seen without it.
+   * After a failure, the next call tries again. If the file couldn't be fetched, this is also done automatically, since
+   * no hit is visible without it.
    */
   static async load(): Promise<void> {
     const { ins } = BattleConfigLoader;

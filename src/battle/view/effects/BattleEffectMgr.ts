@@ -44,7 +44,7 @@ const PLAYERS: Readonly<Record<EffectType, new () => EffectPlayer>> = {
 type Actor = BattleActorBase | null | undefined;
 type Targets = readonly BattleActorBase[] | null | undefined;
 
-/** Starts, keeps and ends the effects of one room. */
+/** Starts, keeps and ends the effects of a room. */
 export class BattleEffectMgr {
   private readonly store = new EffectChainMgr(() => this.room.poolMgr);
   private isStopped = false;
@@ -53,12 +53,12 @@ export class BattleEffectMgr {
 
   constructor(private readonly room: BattleRoom) {}
 
-  /** How many effects are running. */
+  /** The number of running effects. */
   get size(): number {
     return this.store.players.size;
   }
 
-  /** Nothing starts while the room is paused or out of sight. With `adition` the targets don't flinch. */
+  /** Starts nothing while the room is paused or hidden. With `adition` the targets don't react. */
   playEffects(
     key: string,
     effects: readonly SkillEditorEffectCfg[] | null | undefined,
@@ -69,7 +69,7 @@ export class BattleEffectMgr {
     adition = false,
   ): void {
     if (this.isStopped || !this.isActive || !effects || !actor) return;
-    // The skill fills its list anew while effects still wait for their turn.
+    // Copied, as the skill reuses its list while effects are still waiting.
     const kept = targets ? [...targets] : [];
     for (const cfg of effects) {
       this.playEffect({ id: ++this.lastId, loId: key, category, cfg, caster: actor, targets: kept, adition }, speed);
@@ -104,7 +104,7 @@ export class BattleEffectMgr {
     return [...this.getEffect(actorId, EffectCategory.BUFF), ...this.getEffect(actorId, EffectCategory.PASSIVE)];
   }
 
-  /** Hides and holds every running effect, or shows it again. */
+  /** Hides and pauses all running effects, or shows them again. */
   setVisible(isVisible: boolean): void {
     for (const player of this.store.players) player.setVisible(isVisible);
   }
@@ -119,7 +119,7 @@ export class BattleEffectMgr {
     for (const player of this.store.players) player.resume();
   }
 
-  /** With 1 the effects take up a new speed of the room. */
+  /** With 1, the effects apply a changed speed of the room. */
   setSpeed(rate: number): void {
     for (const player of this.store.players) player.setSpeed(rate);
   }
@@ -133,7 +133,7 @@ export class BattleEffectMgr {
     this.store.clear();
   }
 
-  /** The battle is left. The effects of the next one may start. */
+  /** Called when the battle is left. New effects can start in the next one. */
   exit(): void {
     this.clear();
     this.isStopped = false;
@@ -164,19 +164,19 @@ export class BattleEffectMgr {
   }
 }
 
-/** All of the scene feels it. */
+/** True if the effect changes the whole scene. */
 function setsScene({ type, layer }: SkillEditorEffectCfg): boolean {
   const { SPACE, SLOW, Shake, CutAnim } = EffectType;
   const isOnScreen = layer === EffectLayerType.ScreenUp || layer === EffectLayerType.ScreenDown;
   return isOnScreen || type === SPACE || type === SLOW || type === Shake || type === CutAnim;
 }
 
-/** A plain effect is nothing without its animation. */
+/** A plain effect needs an animation. */
 function checkValid({ type, res, action }: SkillEditorEffectCfg): boolean {
   return type !== EffectType.Normal || (res !== '' && action !== '');
 }
 
-/** A newer editor may write a type that is unknown here. */
+/** A newer editor can write a type that doesn't exist here. */
 function getEffectCls(type: EffectType): new () => EffectPlayer {
   if (type in PLAYERS) return PLAYERS[type];
   if (App.config?.isDebug) App.log.log('Battle-->createEffect找不到特效类型：', type);

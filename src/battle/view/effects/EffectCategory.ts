@@ -1,5 +1,5 @@
 import { type NameOf, names } from '../../sim/data/names';
 
-/** Why an effect plays: by its id, in one of the three phases of a skill, or as something that is worn. */
+/** The reason for an effect: by its id, by a phase of a skill, or by a buff or passive. */
 export const EffectCategory = names('NORMAL', 'SING', 'RELEASE', 'EFFECT', 'BUFF', 'PASSIVE');
 export type EffectCategory = NameOf<typeof EffectCategory>;

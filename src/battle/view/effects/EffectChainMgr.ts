@@ -2,7 +2,7 @@ import type { BattlePool } from '../base/BattlePool';
 import type { EffectCategory } from './EffectCategory';
 import type { EffectPlayer } from './EffectPlayer';
 
-/** The effects that are running in a room. There are seldom more than a few dozen. */
+/** The running effects of a room. There are rarely more than a few dozen. */
 export class EffectChainMgr {
   readonly players = new Set<EffectPlayer>();
 
@@ -12,7 +12,7 @@ export class EffectChainMgr {
     this.players.add(player);
   }
 
-  /** Gives the player back to the pool. */
+  /** Returns the player to the pool. */
   delect(player: EffectPlayer): void {
     if (this.players.delete(player)) this.pool().recover(player);
   }
@@ -21,7 +21,7 @@ export class EffectChainMgr {
     for (const player of this.getEffect(actorId, category, key).reverse()) this.delect(player);
   }
 
-  /** What is left out doesn't narrow the search. */
+  /** Missing arguments match everything. */
   getEffect(actorId: string, category?: EffectCategory, key?: string): EffectPlayer[] {
     const found: EffectPlayer[] = [];
     for (const player of this.players) {

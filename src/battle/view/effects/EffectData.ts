@@ -2,16 +2,16 @@ import type { SkillEditorEffectCfg } from '../../sim/data/SkillEditorConfig';
 import type { BattleActorBase } from '../actors/BattleActorBase';
 import type { EffectCategory } from './EffectCategory';
 
-/** One play of an effect record. */
+/** One play of an effect. */
 export interface EffectData {
   readonly id: number;
-  /** The skill or effect under whose id it is played. */
+  /** Id of the skill or effect under which it is played. */
   readonly loId: string;
   readonly category: EffectCategory;
   readonly cfg: SkillEditorEffectCfg;
-  /** On whom, or for whom, it is played. */
+  /** The unit on which, or for which, it is played. */
   readonly caster: BattleActorBase;
   readonly targets: readonly BattleActorBase[];
-  /** The targets of this hit don't flinch. */
+  /** True if the targets don't react to this hit. */
   readonly adition: boolean;
 }

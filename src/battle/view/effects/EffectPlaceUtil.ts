@@ -14,7 +14,7 @@ import type { EffectData } from './EffectData';
 
 const ORIGIN = { x: 0, y: 0 };
 
-/** Where the node of an effect goes, and whether it is mirrored. One that has no place stays without a parent. */
+/** Places the node of an effect and decides whether it is mirrored. An effect without a position gets no parent. */
 export class EffectPlaceUtil {
   static addEffectToActor(data: EffectData, actor: BattleActorBase, node: FlowActor): void {
     const { pos, layer } = data.cfg;
@@ -26,7 +26,7 @@ export class EffectPlaceUtil {
     }
   }
 
-  /** On the unit itself, which turns it along with its figure. */
+  /** Adds the effect to the unit itself, so that it is mirrored with the figure. */
   static addRoleLayer(data: EffectData, actor: BattleActorBase, node: FlowActor): void {
     if (data.cfg.layer === EffectLayerType.RoleDown) actor.effectLayers?.addToDown(node);
     else actor.effectLayers?.addToUp(node);
@@ -34,7 +34,7 @@ export class EffectPlaceUtil {
     place(node, ORIGIN, data.cfg, side === null ? 1 : side * facingOf(actor));
   }
 
-  /** On the scene, where the unit stands. */
+  /** Adds the effect to the scene at the unit's position. */
   static addEffectLayer(data: EffectData, actor: BattleActorBase, node: FlowActor, layer = data.cfg.layer): void {
     const isScreen = layer === EffectLayerType.ScreenUp || layer === EffectLayerType.ScreenDown;
     if (!isScreen) layerOf(actor.room, layer)?.addChild(node);
@@ -53,7 +53,7 @@ export class EffectPlaceUtil {
   }
 }
 
-/** 1 to the right, -1 to the left. */
+/** Returns 1 for right and -1 for left. */
 export function facingOf(actor: BattleActorBase): number {
   return actor.facing?.isFaceLeft() ? -1 : 1;
 }
@@ -86,7 +86,7 @@ function scenePoint({ cfg, targets }: EffectData, { camera }: BattleRoom): Reado
       return BattleMath.getMidPoint(targets) ?? ORIGIN;
     case EffectPosType.Center:
       return camera;
-    // The editor's data counts on these two getting their offset twice.
+    // The editor's data rely on these two getting their offset twice.
     case EffectPosType.Screen_Top:
     case EffectPosType.Screen_Bottom:
       return { x: camera.x + cfg.offX, y: camera.y + cfg.offY };
@@ -95,7 +95,7 @@ function scenePoint({ cfg, targets }: EffectData, { camera }: BattleRoom): Reado
   }
 }
 
-/** Which way an effect at an actor looks on the screen; null when its rule can't tell. */
+/** The direction of an effect at an actor on the screen. Null if its rule can't decide. */
 function sideAt({ cfg, caster, targets }: EffectData, actor: BattleActorBase): number | null {
   const isOnCaster = cfg.addType !== EffectAddType.Target;
   switch (cfg.faceType) {

@@ -8,11 +8,11 @@ import { EffectAnimComp } from '../figure/EffectAnimComp';
 import { crowdLook } from './crowdLook';
 import type { EffectData } from './EffectData';
 
-/** Plays one effect record, and tells `EFFECT_PLAY_OVER` when it has nothing left to show. It is pooled. */
+/** Plays one effect, and sends `EFFECT_PLAY_OVER` at its end. Players are pooled. */
 export abstract class EffectPlayer extends RoomObject {
   /** Set by the manager. */
   declare data: EffectData;
-  /** The id of the unit that it was played on. */
+  /** Id of the unit on which the effect was played. */
   groupId = '';
   isPlayEnd = false;
   readonly effects: FlowActor[] = [];
@@ -23,17 +23,17 @@ export abstract class EffectPlayer extends RoomObject {
     return this.data.cfg;
   }
 
-  /** Whether the record names a skeleton and an animation. */
+  /** True if the effect has a skeleton and an animation. */
   protected get hasAnimation(): boolean {
     return this.cfg.res !== '' && this.cfg.action !== '';
   }
 
-  /** Those that are still on the stage. */
+  /** The targets that are still on the stage. */
   protected get targets(): BattleActorBase[] {
     return this.data.targets.filter((target) => target.parent);
   }
 
-  /** Its owner no longer wants it. */
+  /** Called when the effect's owner no longer needs it. */
   exit(): void {
     this.playOver();
   }
@@ -76,7 +76,7 @@ export abstract class EffectPlayer extends RoomObject {
     return node;
   }
 
-  /** Plays the record's animation on a node that has been placed. A node without a place is given back. */
+  /** Plays the effect's animation on a placed node. A node without a parent is returned to the pool. */
   protected animate(node: FlowActor, loop: boolean, speed = 1): void {
     if (!node.parent) {
       this.giveBack(node);
@@ -88,11 +88,11 @@ export abstract class EffectPlayer extends RoomObject {
     anim.setSpeedRate(speed);
     anim.playAnim(this.cfg.action, loop);
     if (!loop) anim.once(BattleEvent.ModelPlayOnce, this, () => this.endNode(node));
-    // A unit that leaves the stage throws off what it wears.
+    // Ends the effect when its unit leaves the stage.
     node.once(NodeEvent.PARENT_CHANGED, this, this.endNode, [node]);
   }
 
-  /** With its last node the player ends. */
+  /** The player ends with its last node. */
   protected endNode(node: FlowActor): void {
     this.giveBack(node);
     this.endIfEmpty();

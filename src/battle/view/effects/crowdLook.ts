@@ -10,14 +10,14 @@ export interface EffectLook {
 }
 
 const PLAIN: EffectLook = { size: 1, alpha: 1 };
-/** What is left of an effect among so many fighters; in a duel all of it. */
+/** How much of an effect is left with ten fighters. In a duel it is unchanged. */
 const CROWD = 10;
 const HERO: EffectLook = { size: 0.78, alpha: 0.85 };
 const OTHERS: EffectLook = { size: 0.5, alpha: 0.5 };
-/** A loop on a body keeps its size, which is that of the body. */
+/** A looping effect on a body keeps its size to fit it. */
 const WORN: EffectLook = { size: 1, alpha: 0.3 };
 
-/** How an effect is drawn, so that the fighters are seen through all that they do. */
+/** Size and opacity of an effect, so that it doesn't hide the fighters. */
 export function crowdLook(room: BattleRoom, { cfg, caster }: EffectData): EffectLook {
   const { type, unitMgr } = room;
   if (!type.isCrowded || cfg.layer === EffectLayerType.ScreenUp || cfg.layer === EffectLayerType.ScreenDown)

@@ -28,7 +28,7 @@ import { SpaceEffectPlayer } from './players/SpaceEffectPlayer';
 
 const SPARK = { res: 'fx_battle_blows', action: 'quan' };
 
-/** A duel whose records are not played, so that only what the test starts is on the stage. */
+/** Creates a duel without records, so that only the test's own effects are on the stage. */
 async function stillDuel() {
   const probe = await RoomProbe.start();
   await probe.enter(duel());
@@ -46,7 +46,7 @@ async function stillDuel() {
   return { room, hero, foe, play };
 }
 
-test('every kind of effect ends by itself, and leaves no node behind', async () => {
+test('every kind of effect ends by itself and leaves no node', async () => {
   const { room, play } = await stillDuel();
   const bullet = { type: BulletPathType.StraightLine, ctrl: null, end: null, speed: 2, fireBone: 'fire', hitType: 0 };
   const kinds: Partial<SkillEditorEffectCfg>[] = [
@@ -71,7 +71,7 @@ test('every kind of effect ends by itself, and leaves no node behind', async () 
   expect([room.heroUnitLayer.children.length, room.effectUpLayer.children.length]).toEqual([units, 0]);
 });
 
-test('heavy blows shake the scene, unless the player has switched that off', async () => {
+test('strong hits shake the scene, unless the player has switched this off', async () => {
   const { room, play } = await stillDuel();
   const { node } = room.shakeAnim;
   const isShaken = () => {
@@ -86,14 +86,14 @@ test('heavy blows shake the scene, unless the player has switched that off', asy
   expect(isShaken()).toBe(false);
 });
 
-test('an effect ends when the unit that wears it leaves the stage', async () => {
+test('an effect ends when its unit leaves the stage', async () => {
   const { room, foe, play } = await stillDuel();
   play({ ...SPARK, type: EffectType.State });
   room.unitMgr.removeActor(foe);
   expect(room.effectMgr.size).toBe(0);
 });
 
-test('nothing starts in a paused room or for a hidden defender; a shield goes alone', async () => {
+test('nothing starts in a paused room or for a hidden defender; a shield ends without other effects', async () => {
   const { room, hero, foe, play } = await stillDuel();
   expect(play({ ...SPARK, enemyHide: true }, foe)).toBeUndefined();
   room.pause();
@@ -135,7 +135,7 @@ test.each([
   expect(foe.spine?.getCurrentAnim()).toBe(animation);
 });
 
-test('slow motion and a cut-in give the room back, also when they are cut short', async () => {
+test('slow motion and a cut-in restore the room’s speed, also when they are interrupted', async () => {
   const { room, play } = await stillDuel();
   const slow = { type: EffectType.SLOW, slow: { slowRate: 0.3, slowTime: 500 } };
   play(slow);
@@ -157,7 +157,7 @@ test('slow motion and a cut-in give the room back, also when they are cut short'
   }
 });
 
-test('slow motion leaves the speed to a death that has slowed the room meanwhile', async () => {
+test('slow motion doesn’t reset the speed if a death has slowed the room meanwhile', async () => {
   const { room, play } = await stillDuel();
   play({ type: EffectType.SLOW, slow: { slowRate: 0.3, slowTime: 500 } });
   room.setSpeed(0.2, true);
@@ -169,7 +169,7 @@ test.each([
   ['lands', () => {}],
   ['lands when he dies up there', (foe: RoundActor) => foe.data.state.addState(UnitState.DEATH)],
   ['lands when the effect is cut short', (foe: RoundActor) => foe.room.effectMgr.clear()],
-])('who is thrown into the air, also twice, %s', async (_what, happen) => {
+])('a unit that is thrown into the air, also twice, %s', async (_what, happen) => {
   const { foe, play } = await stillDuel();
   const ground = foe.y;
   const toss = {
@@ -185,7 +185,7 @@ test.each([
   expect([foe.y, foe.shadow?.y]).toEqual([ground, 0]);
 });
 
-test('the darkening leaves caster and target alone on the stage, and brings back whom it hid', async () => {
+test('the darkening leaves only caster and targets on the stage, and then shows the hidden units again', async () => {
   const { room, hero, foe } = await stillDuel();
   const shown = () => room.unitMgr.filter((unit) => unit.visible);
   const before = shown();
@@ -196,7 +196,7 @@ test('the darkening leaves caster and target alone on the stage, and brings back
   expect([shown(), room.spaceLayer.visible]).toEqual([before, false]);
 });
 
-test('the camera eases to the middle of the players, and goes with one who is alone', async () => {
+test('the camera moves smoothly to the middle of the players, and follows a single one', async () => {
   const { room, hero, foe } = await stillDuel();
   hero.x = 600;
   foe.x = 1000;
@@ -210,7 +210,7 @@ test('the camera eases to the middle of the players, and goes with one who is al
   expect(room.camera.x).toBe(700);
 });
 
-test('numbers stack by their kind, begin again after nine, and go back to the pool', async () => {
+test('numbers are stacked by kind, start again after nine, and return to the pool', async () => {
   const { room, foe } = await stillDuel();
   const shown = <T>(cls: new () => T) => room.battleTextLayer.children.flatMap((node) => node.getComponent(cls) ?? []);
   game.ms(1500);
@@ -223,7 +223,7 @@ test('numbers stack by their kind, begin again after nine, and go back to the po
   expect(room.battleTextLayer.children).toEqual([]);
 });
 
-test("a number at the screen's edge moves inwards, unless its unit is out of sight", async () => {
+test('a number at the screen’s edge moves inwards, unless its unit is outside', async () => {
   const { room, hero, foe } = await stillDuel();
   room.camera.pause();
   hero.x = room.camera.x - 300;
@@ -236,25 +236,22 @@ test("a number at the screen's edge moves inwards, unless its unit is out of sig
   expect(shifts.map((shift) => Math.sign(shift))).toEqual([0, -1, 0]);
 });
 
-test.each([-1, 1])(
-  "a critical number beside the screen's edge is whole from its first frame to its last",
-  async (side) => {
-    const { room, foe } = await stillDuel();
-    room.camera.pause();
-    foe.x = room.camera.x + side * (GameScreen.visibleWidth / 2 - 10);
-    foe.pops?.changeHp(-82060, DamageState.CRITICAL);
-    const { numTF } = room.battleTextLayer.getComponentInChildren(CritDamagePop) as CritDamagePop;
-    const edges = Array.from({ length: 20 }, () => {
-      game.ms(16);
-      return [0, 1].map((share) => placeOnScreen(numTF.node, share, 0.5).x);
-    }).flat();
-    // Widths are estimates without a screen, and each number lies a little elsewhere.
-    expect(Math.min(...edges)).toBeGreaterThan(-20);
-    expect(Math.max(...edges)).toBeLessThan(GameScreen.visibleWidth + 20);
-  },
-);
+test.each([-1, 1])('a critical number beside the screen’s edge is never cut off', async (side) => {
+  const { room, foe } = await stillDuel();
+  room.camera.pause();
+  foe.x = room.camera.x + side * (GameScreen.visibleWidth / 2 - 10);
+  foe.pops?.changeHp(-82060, DamageState.CRITICAL);
+  const { numTF } = room.battleTextLayer.getComponentInChildren(CritDamagePop) as CritDamagePop;
+  const edges = Array.from({ length: 20 }, () => {
+    game.ms(16);
+    return [0, 1].map((share) => placeOnScreen(numTF.node, share, 0.5).x);
+  }).flat();
+  // Without a screen the widths are estimates, and each number has a slightly different position.
+  expect(Math.min(...edges)).toBeGreaterThan(-20);
+  expect(Math.max(...edges)).toBeLessThan(GameScreen.visibleWidth + 20);
+});
 
-test('two who fight hand to hand have their wounds told at their own backs', async () => {
+test('the damage of two fighters close to each other is shown at their backs', async () => {
   const { room, hero, foe } = await stillDuel();
   const sides = [400, 150].map((distance) => {
     foe.x = hero.x + distance;
@@ -271,7 +268,7 @@ test('two who fight hand to hand have their wounds told at their own backs', asy
   ]);
 });
 
-test('what a shield takes, a wound and what heals are told side by side', async () => {
+test('damage to a shield, damage to HP and healing are shown side by side', async () => {
   const { room, hero, foe } = await stillDuel();
   game.ms(1500);
   hero.x = foe.x - 130;
@@ -284,7 +281,7 @@ test('what a shield takes, a wound and what heals are told side by side', async 
   expect([lost - placeOf(ShieldPop) > 80, placeOf(HealPop) - lost > 80]).toEqual([true, true]);
 });
 
-test('units that are hit in one place spread their numbers', async () => {
+test('units hit at the same place have their numbers side by side', async () => {
   const { room, hero } = await stillDuel();
   const friend = room.unitMgr.filter((unit) => unit.isAttacker && unit !== hero)[0];
   game.ms(1500);
@@ -294,7 +291,7 @@ test('units that are hit in one place spread their numbers', async () => {
   expect(numbers.map(({ aside }) => Math.sign(aside.x))).toEqual([-1, 1, -1]);
 });
 
-test('the head bar rises with a fighter who leaps, and comes down with him', async () => {
+test('the head bar rises with a leaping fighter and comes down with him', async () => {
   const { hero } = await stillDuel();
   const barY = () => hero.getActorComponent(BloodComp)?.bloodView?.y ?? 0;
   hero.spine?.playStand();
@@ -309,7 +306,7 @@ test('the head bar rises with a fighter who leaps, and comes down with him', asy
 test.each([
   ['a plain blow', 'DAO_NORMAL', true],
   ['a great art', 'MA_8', false],
-])('whether an art staggers one who winds up for %s', async (_what, skillId, flinches) => {
+])('whether a martial art makes a unit react that is preparing %s', async (_what, skillId, flinches) => {
   const { hero, foe } = await stillDuel();
   await foe.getSkill(skillId).sing([hero.unitId]);
   void hero.getSkill('MA_2').play([{ owner: foe.unitId, curState: 0, mp: 0, values: null }]);

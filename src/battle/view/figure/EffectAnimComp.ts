@@ -5,15 +5,15 @@ import { SkeletonComp } from './SkeletonComp';
 import { SpineBattleSkillAnimation } from './SpineBattleSkillAnimation';
 
 /**
- * Shows and animates the skeleton of an effect. An animation that can't be played, because its file or its name is
- * missing, tells `ModelPlayOnce` all the same: nobody waits for it for ever.
+ * Shows and animates the skeleton of an effect. If the file or the animation is missing, it still sends
+ * `ModelPlayOnce`, so that nothing waits for ever.
  */
 export class EffectAnimComp extends SkeletonComp<FlowActor> {
   readonly ani = new SpineBattleSkillAnimation();
   protected readonly skeleton = this.ani.spine;
   private isLoading = false;
   private isPlayedOnce = false;
-  /** Counts what was asked for, so that a load which ends too late is known. */
+  /** Number of the last request, by which the end of an outdated load is ignored. */
   private loadCount = 0;
 
   protected override onAdd(actor: FlowActor): void {
@@ -41,7 +41,7 @@ export class EffectAnimComp extends SkeletonComp<FlowActor> {
     void this.load(url);
   }
 
-  /** A share of the skeleton's own size, about the place where it stands, and how clearly it is seen. */
+  /** Sets the scale, relative to the skeleton's own position, and the opacity. */
   setLook({ size, alpha }: EffectLook): void {
     const { ani, room } = this;
     ani.scaleXY(room.animScale * size, room.animScale * size).alpha = alpha;

@@ -4,7 +4,7 @@ import { UIUtil } from '#ui/UIUtil';
 import { ActorComponent } from '../actors/ActorComponent';
 import type { BattleActorBase } from '../actors/BattleActorBase';
 
-/** Room for the effects that a unit wears, behind and in front of its figure. They turn with it. */
+/** Layers for effects of a unit, behind and in front of its figure. They are mirrored with it. */
 export class EffectLayerComp extends ActorComponent<BattleActorBase> {
   readonly effectDown = new Node('effectDown');
   readonly effectUp = new Node('effectUp');

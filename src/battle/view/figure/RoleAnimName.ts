@@ -1,4 +1,4 @@
-/** The animations of units. A role has a standing and a running one for each weapon. */
+/** The animations of units. A role has one for standing and one for running for each weapon. */
 export const RoleAnimName = {
   STAND: 'idle',
   RUN: 'run',
@@ -6,18 +6,18 @@ export const RoleAnimName = {
   ATTACK: 'attack',
   HIT: 'hit',
   DEATH: 'death',
-  /** Leans away from a blow that misses. */
+  /** Leans aside when a hit misses. */
   DODGE: 'dodge',
-  /** Tumbles to another place. */
+  /** Rolls to another position. */
   ROLL: 'roll',
-  /** Dashes at a target. */
+  /** Dashes to a target. */
   PLAYER_MOVE: 'dash',
   /** Jumps back. */
   PLAYER_FLIP: 'flip',
   PARTNER_ENTER: 'enter',
   PARTNER_LEAVE: 'exit',
   BUFF: 'buff',
-  /** Light-foot: glides in and lands; leaps off. */
+  /** Light-foot arts: glides in and lands, or leaps away. */
   QING_GONG: 'qinggong',
   QING_GONG_AWAY: 'qinggong2',
 } as const;

@@ -4,10 +4,10 @@ import { ActorComponent } from '../actors/ActorComponent';
 import type { BattleActor } from '../actors/BattleActor';
 import { BattleEvent } from '../base/BattleEvent';
 
-/** What the skeletons of units and of effects have alike: their speed, and the `Model…` events of `BattleEvent`. */
+/** Common base for the skeletons of units and effects: their speed, and the `Model…` events of `BattleEvent`. */
 export abstract class SkeletonComp<Actor extends BattleActor> extends ActorComponent<Actor> {
   protected abstract readonly skeleton: SpineComponent;
-  /** The haste of the unit whose pace the skeleton keeps. */
+  /** The speed factor by the haste of the unit to which the skeleton belongs. */
   protected abstract readonly unitRate: number;
   private speedRate = 1;
 
@@ -31,19 +31,19 @@ export abstract class SkeletonComp<Actor extends BattleActor> extends ActorCompo
     return this.skeleton.checkHasAnim(name);
   }
 
-  /** Milliseconds; 0 for one that the skeleton lacks. Without a name: of the running one. */
+  /** Duration in ms, or 0 if the skeleton lacks the animation. Without a name, that of the running one. */
   getAnimTime(name?: string): number {
     return this.skeleton.getAnimTime(name);
   }
 
-  /** A relative rate is laid over the own one and not kept. */
+  /** A relative rate is multiplied with the stored one and isn't kept. */
   setSpeedRate(rate: number, relative = false): void {
     if (!relative) this.speedRate = rate || 1;
     const own = relative ? this.speedRate * (rate || 1) : this.speedRate;
     this.setPlaybackRate(own * (this.room.data.speed || 1) * this.unitRate);
   }
 
-  /** After the room's speed or the unit's haste has changed. */
+  /** Called after a change of the room's speed or the unit's haste. */
   updateSpeed(): void {
     this.setSpeedRate(1, true);
   }
@@ -53,14 +53,14 @@ export abstract class SkeletonComp<Actor extends BattleActor> extends ActorCompo
     else this.pause();
   }
 
-  /** A skeleton forgets its listeners when it is cleared. */
+  /** Called again after each clearing, as this removes the skeleton's listeners. */
   protected listenToSkeleton(): void {
     this.skeleton.on(SpineEvent.COMPLETE, this, this.onComplete);
     this.skeleton.on(SpineEvent.STOP, this, this.event, [BattleEvent.ModelPlayStop]);
   }
 
   private onComplete(): void {
-    // The news comes a frame late, when another animation may have begun.
+    // The event comes one frame late, when another animation may already have started.
     const isOver = !this.isLoop && this.skeleton.animationTime * 1000 >= this.getAnimTime();
     if (isOver) this.event(BattleEvent.ModelPlayOnce);
   }

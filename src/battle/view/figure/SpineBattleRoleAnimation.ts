@@ -9,9 +9,9 @@ import { SpineMaterials } from '#ui/spine/SpineMaterials';
 import { UIUtil } from '#ui/UIUtil';
 import { RoleAnimName } from './RoleAnimName';
 
-/** The figure of a unit: its skeleton between the hair behind and in front, which paper dolls wear. */
+/** The figure of a unit: its skeleton, and for paper dolls the hair behind and in front of it. */
 export class SpineBattleRoleAnimation extends Node {
-  /** The bone at which blows land. */
+  /** The bone at which hits are shown. */
   static readonly bakeHit = 'chest';
 
   readonly faxing_H_spine = this.addSkeleton('发型后边');
@@ -51,7 +51,7 @@ export class SpineBattleRoleAnimation extends Node {
     this.weaponType = type;
   }
 
-  /** What the skeleton calls an animation: a role stands and runs in the way of its weapon. */
+  /** The skeleton's name of an animation. A role stands and runs in the way for its weapon. */
   nameOf(name: string): string {
     const isByWeapon = name === RoleAnimName.STAND || name === RoleAnimName.RUN;
     if (!isByWeapon || !(this.isZhiWawa || RoleModelTable.hasRole(this.spine.spineUrl))) return name;
@@ -87,7 +87,7 @@ export class SpineBattleRoleAnimation extends Node {
     UIUtil.changeUILayer(this, parent.layer);
   }
 
-  /** A skeleton that is still loading will not be shown. */
+  /** Also prevents a skeleton that is still loading from being shown. */
   clear(): void {
     this.weaponType = undefined;
     this.doll.clearZhiWawa();
@@ -96,7 +96,7 @@ export class SpineBattleRoleAnimation extends Node {
 
   private paint(material: Material | null, color: string): void {
     for (const skeleton of this.skeletons) {
-      // A doll's material holds its parts.
+      // A paper doll's material contains its parts.
       if (skeleton !== this.spine || !this.isZhiWawa) skeleton.customMaterial = material;
       skeleton.color = color;
     }

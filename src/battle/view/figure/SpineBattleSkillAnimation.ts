@@ -9,7 +9,7 @@ export class SpineBattleSkillAnimation extends SpineAnimation {
     this.name = 'SpineBattleSkillAnimation';
   }
 
-  /** An animation that is asked for meanwhile starts as far in as the loading took, so that it meets its blow. */
+  /** An animation requested during the load skips the time that this took, so that it fits its hit. */
   override initByUrl(url: string): Promise<SpineComponent | undefined> {
     return this.spine.initByUrl(url, true);
   }

@@ -3,9 +3,9 @@ import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { ActorComponent } from '../actors/ActorComponent';
 import type { BattleActorBase } from '../actors/BattleActorBase';
 
-/** The voice of a unit. A figure may have its own version of a sound, named with its model's id at the end. */
+/** The sounds of a unit. A figure can have its own version of a sound, with its model id at the end of the name. */
 export class UnitSoundComp extends ActorComponent<BattleActorBase> {
-  /** A room out of sight is silent; `onEnd` is called at once then. */
+  /** Silent if the room isn't visible. Then `onEnd` is called at once. */
   play(path: string | null | undefined, onEnd?: () => void): void {
     if (!path || !this.room.active) {
       onEnd?.();

@@ -12,11 +12,11 @@ import { SpineBattleRoleAnimation } from './SpineBattleRoleAnimation';
 
 const WHITE = '#ffffff';
 const HIT_COLOR_MS = 230;
-/** A unit that many beat at once would otherwise never be seen in its own colours. */
+/** The minimum time between two hit colours. With many attackers, the unit would never have its own colours. */
 const HIT_COLOR_EVERY_MS = 700;
 const STANDS: ReadonlySet<string> = new Set(['idle', 'idle_changbing', 'idle_dao', 'idle_jian', 'idle_kongshou']);
 
-/** Shows and animates the figure of a unit. What is asked for while it loads is played when it is there. */
+/** Shows and animates the figure of a unit. Requests during the load are played after it. */
 export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
   readonly spineAni = new SpineBattleRoleAnimation();
   isloading = false;
@@ -78,7 +78,7 @@ export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
     return !this.isPaused && STANDS.has(this.getCurrentAnim());
   }
 
-  /** A figure that lacks the animation stands. */
+  /** Plays the standing animation if the figure lacks this one. */
   playAnim(name: string, loop = true): void {
     this.timer.clear(this, this.pause);
     this.off(BattleEvent.ModelPlayOnce, this, this.playStand);
@@ -87,7 +87,7 @@ export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
     else this.spineAni.playAni(name, loop);
   }
 
-  /** Freezes `ms` into the animation, until the next one. */
+  /** Stops at `ms` of the animation, until the next one. */
   playHalf(name: string, ms: number): void {
     if (this.actor.isDie) return;
     this.playAnim(name, false);
@@ -100,12 +100,12 @@ export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
     this.once(BattleEvent.ModelPlayOnce, this, this.playStand);
   }
 
-  /** Leans away from a blow that misses, if the figure can. */
+  /** Leans aside when a hit misses, if the figure has this animation. */
   playDodge(): void {
     if (this.hasAnim(RoleAnimName.DODGE)) this.playAnimOnEndRunStand(RoleAnimName.DODGE);
   }
 
-  /** The animation of a skill; a figure that lacks it strikes as it can. Gives the name of what is played. */
+  /** Plays the animation of a skill, or the figure's own attack if it lacks this. Returns the name of the played. */
   playAction(action: string): string {
     const name =
       [action, RoleAnimName.ATTACK].find((each) => this.hasAnim(each)) ?? this.getAllAnimNames()[0] ?? action;
@@ -142,12 +142,12 @@ export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
     this.timer.once(HIT_COLOR_MS, this, this.restoreColor, null, true);
   }
 
-  /** Writes where the bone is in the skeleton's space; nothing without such a bone. */
+  /** Writes the bone's position in the skeleton's space to `out`, if the bone exists. */
   getBakeBonePos(bone: string, out: Point): void {
     this.skeleton.getBoneWorld(bone, out);
   }
 
-  /** The node follows the bone until `unBindBone`. */
+  /** Makes the node follow the bone until `unBindBone`. */
   bindToBone(node: Node, bone: string): void {
     this.unBindBone(bone);
     this.skeleton.addChild(node);
@@ -173,7 +173,7 @@ export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
 
   private onLoaded(): void {
     this.isloading = false;
-    // What was asked of the last figure may have another name here.
+    // The present animation may have another name in the new figure.
     if (!this.getCurrentAnim() || (this.isLoop && STANDS.has(this.getCurrentAnim()))) this.playStand();
     this.timer.callLater(this, this.eventLoaded);
   }

@@ -38,16 +38,16 @@ defineClip('BattleStartAnim', {
   },
 });
 
-/** On a tablet the landscape is wider than the HUD. */
+/** The landscape is wider than the HUD on tablets. */
 const BEYOND_SIDES = { wleft: -1000, wright: -1000 };
-/** The fans of cards count from the middle of a screen of the design's height. */
+/** The fans of cards are placed from the middle of a screen of the design height. */
 const FROM_BOTTOM = { x: 0, wbottom: 640, w: 0, h: 0 };
-/** From the middle, like the name of a great art, which stands above the shouts on every screen. */
+/** Measured from the middle, like the name of a great martial art, which is always above these names. */
 const SHOUT_Y = 288;
 const BELOW_SHOUTS_Y = 173;
-/** The points of its swords end below the shouts of those who come flying. */
+/** Keeps the points of its swords below the names shown when fighters fly in. */
 const START_Y = 56;
-/** Puts the immortals below the shouts. */
+/** Places the immortals below the names of martial arts. */
 const IMMORTAL_PLACE = { x: 0, y: -280, w: 0, h: 0, visible: false };
 
 export const RoundBattleUIRoomH = bind(

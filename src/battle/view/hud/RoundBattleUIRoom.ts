@@ -14,10 +14,10 @@ import type { RoomHud } from '../room/RoomHud';
 import { isAttackerId } from '../round/sides';
 import { RoundBattleUIRoomH } from './RoundBattleUIRoom.h';
 
-/** The hand that rises to the right leaves the corner free; the level one reaches into it. */
+/** The rising row of cards leaves the corner free, and the level one reaches into it. */
 const ANGER_Y = { belowCards: -96, aboveCards: 112 };
 
-/** What lies over a battle: both fighters' panels, the time, the cards, the cut-ins and the buttons. */
+/** The HUD of a battle: both fighters' panels, the time, the cards, the cut-ins and the buttons. */
 @component('RoundBattleUIRoom')
 export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
   protected room: BaseBattleScene | null = null;
@@ -31,7 +31,7 @@ export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
     this.room = room;
   }
 
-  /** A battle begins; the buttons come later, with `upShowBtn`. */
+  /** Called when a battle begins. The buttons are shown later by `upShowBtn`. */
   updateRoom(room: BaseBattleScene): void {
     this.room?.offAllCaller(this);
     this.setRoom(room);
@@ -84,7 +84,7 @@ export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
     this.cards.updateSkill(info, isAttacker);
   }
 
-  /** Hidden weapons and the skills of companions are no martial arts. */
+  /** Flashes the head for hidden weapons and companions' skills, which are no martial arts. */
   flashHelper(skillId: string, isAttacker: boolean, actorId: string): void {
     this.dartBox.playDart(isAttacker, skillId);
     this.partnerView.updatePetView(actorId);

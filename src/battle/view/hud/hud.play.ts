@@ -30,7 +30,7 @@ beforeEach(async () => {
 const isAngerSkill = (record: BattleRecord) =>
   record.type === 'SKILL_SING' && record.owner === 'A1' && record.skillId === 'ANGER';
 
-test('with the third speed closed the button goes 1, 2, hint, 1', () => {
+test('with the third speed locked, the button shows 1, 2, a hint, and 1 again', () => {
   const seen = [1, 2, 3, 4].map(() => {
     game.tap('addSpeedBtn');
     return `${game.text('addSpeedTF')} ${probe.room.timer.scale} ${toasts.length}`;
@@ -95,7 +95,7 @@ test('a used card is shouted, rises, and lies in shade until it is ready', async
   expect(card.cdImg.fillRange).toBeLessThan(shade);
 });
 
-test('the head of a hidden weapon, a companion or an immortal flashes when that acts', async () => {
+test('the head of a hidden weapon, companion or immortal flashes when it takes effect', async () => {
   const flashed = new Set<string>();
   vi.spyOn(HeadBox.prototype, 'flash').mockImplementation(function (this: HeadBox<unknown>) {
     flashed.add(this.node.name);
@@ -104,7 +104,7 @@ test('the head of a hidden weapon, a companion or an immortal flashes when that 
   expect([...flashed].sort()).toEqual(['BattleDartHeadBox', 'BattleImmortalHeadBox', 'BattlePetHeadBox']);
 });
 
-test('an immortal shows herself on her own side, and leaves again', async () => {
+test('an immortal is shown on her own side and then disappears', async () => {
   const shown = () => ['attackImmortalView', 'enemyImmortalView'].map((name) => game.sees(`${name}/bgImg`));
   probe.room.event('ADD_PASSIVE', probe.room.unitMgr.getInfoById('D9'));
   await game.pass(500);

@@ -1,7 +1,7 @@
 import type { Views } from '#model/openView';
 import { lateView } from '#model/openView';
 
-/** A martial art looks the same in a battle as anywhere else: its feature, which stands above, draws it. */
+/** A martial art's card looks the same everywhere, so it is drawn by the feature, which can't be imported from here. */
 export const cardCell = () => needed('MartialArtsBaseCell');
 export const bossSkillItem = () => needed('MainBossSkillItem');
 

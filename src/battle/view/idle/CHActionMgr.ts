@@ -7,7 +7,7 @@ import { SHARED_ACTIONS } from '../actions/sharedActions';
 import type { BattleRoom, RoomActions } from '../base/BattleRoom';
 import * as idle from './idleActions';
 
-/** Plays each record of the idle battle the moment it comes, and keeps none. */
+/** Plays each record of the idle battle at once and keeps none. */
 export class CHActionMgr implements RoomActions {
   private readonly actions: Partial<Record<BattleReportType, ActionClass>> = {
     ...SHARED_ACTIONS,
@@ -34,12 +34,12 @@ export class CHActionMgr implements RoomActions {
       if (App.config?.isDebug) App.log.warn(`警告createAction-->Action类型${type}没注册`, record);
       return;
     }
-    // A companion who joins has no actor before this record.
+    // A new companion gets its actor only by this record.
     if (owner && type !== BattleReportType.UPDATE_MAINROLE && !room.unitMgr.getActorById(owner)) return;
     try {
       void room.poolMgr.get(cls, record).play();
     } catch (error) {
-      // The simulation is in the middle of a step.
+      // An error must not stop the simulation during its step.
       ErrorHook.report(error, `record ${type}`);
     }
   }

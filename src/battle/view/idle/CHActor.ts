@@ -3,17 +3,17 @@ import { BattleActorBase } from '../actors/BattleActorBase';
 import { RoleAnimName } from '../figure/RoleAnimName';
 import type { CHSkillView } from './CHSkillView';
 
-/** Less than this from where it last set off is no reason to run. */
+/** A unit that moves less than this from its last starting point doesn't run. */
 const LEAST_STRIDE_X = 4.5;
 const LEAST_STRIDE_Y = 2;
-/** Nothing tells that a unit has stopped: it has when no move has come for this long. */
+/** A unit without a move for this long has stopped, as no record tells it. */
 const STOPPED_AFTER_MS = 120;
 
 /** A unit of the idle battle. */
 export class CHActor extends BattleActorBase<CHSkillView> {
   private setOffX = Number.NaN;
 
-  /** The skill ends by itself when its time is over. */
+  /** The skill ends by itself after its time. */
   playSkillStart(view: CHSkillView): void {
     if (view === this.curSkill) return;
     this.curSkill = view;
@@ -25,7 +25,7 @@ export class CHActor extends BattleActorBase<CHSkillView> {
     super.playSkillEnd(breakIt);
   }
 
-  /** One step of the simulation. */
+  /** Moves the unit by one step of the simulation. */
   stepTo(x: number, y: number): void {
     const isShuffle = Math.abs(x - this.setOffX) <= LEAST_STRIDE_X && Math.abs(y - this.y) <= LEAST_STRIDE_Y;
     if (!isShuffle && this.spine?.isPlayIdle()) {
@@ -34,7 +34,7 @@ export class CHActor extends BattleActorBase<CHSkillView> {
     }
     if (y !== this.y) this.room.sortUnit();
     this.mover?.setPos(x, y);
-    // The moves of a frame come after its time has passed, and on a slow device that alone may be as long.
+    // Adds the length of the frame, as its moves come after its time has passed, which can take long on slow devices.
     this.timer.once(STOPPED_AFTER_MS + this.timer.delta, this, this.halt, null, true);
   }
 

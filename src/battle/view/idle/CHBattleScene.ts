@@ -11,7 +11,7 @@ import { CHSkillMgr } from './CHSkillMgr';
 import { CHStateMgr } from './CHStateMgr';
 import { CHUnitMgr } from './CHUnitMgr';
 
-/** The room of the idle battle. It is made once and has no end, no HUD and no other speed than life's. */
+/** The room of the idle battle. It is created once, and has no end, no HUD and only the normal speed. */
 export class CHBattleScene extends BattleRoomBase {
   readonly type = BattleSceneKind.HANG;
   readonly priority = CameraRenderPriority.HANG_BATTLE;
@@ -24,7 +24,7 @@ export class CHBattleScene extends BattleRoomBase {
   readonly skillMgr = new CHSkillMgr();
   readonly actionMgr: CHActionMgr = new CHActionMgr(this);
 
-  /** Records are played once it has settled. */
+  /** Records can be played when this has settled. */
   async start(fighters: IdleInitRecord | null): Promise<void> {
     this.timer.resume();
     await CHInitBattleLayerTask.run(this, fighters);
@@ -46,7 +46,7 @@ export class CHBattleScene extends BattleRoomBase {
     this.timer.resume();
   }
 
-  /** Out of sight the battle goes on without effects and numbers. */
+  /** While it is hidden, the battle goes on without effects and numbers. */
   setActive(isActive: boolean): void {
     if (!this.node || isActive === this.active) return;
     this.effectMgr.setActive(isActive);

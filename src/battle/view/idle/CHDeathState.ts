@@ -7,7 +7,7 @@ import { RoundDeathState } from '../states/RoundDeathState';
 
 const FALL_RATE = 0.5;
 
-/** A monster falls slowly, and what the server pays for it jumps out of the place. */
+/** A monster falls slowly, and its rewards are thrown from there. */
 export class CHDeathState extends RoundDeathState {
   override active(): void {
     void this.collect();

@@ -14,24 +14,24 @@ import type { CHBattleScene } from './CHBattleScene';
 import { CHUnitMgr } from './CHUnitMgr';
 import { WingFollowComp } from './WingFollowComp';
 
-/** The screen is covered for this many frames more, in which the landscape is drawn for the first time. */
+/** Keeps the screen covered for some frames, in which the landscape is drawn for the first time. */
 const WARM_UP_FRAMES = 2;
-/** Pictures of each layer that lie before the player at the start; the others come while he walks. */
+/** The pictures of each layer that are visible at the start. The others are loaded while the hero walks. */
 const SEEN_FIRST = 2;
-/** Lifts the road above the buttons of the main scene. */
+/** Raises the road above the buttons of the main scene. */
 const CAMERA_Y = -220;
-/** Brings the name of a great art down from behind the wave bar. */
+/** Lowers the names of great martial arts, as the wave bar would cover them. */
 const CAPTION_Y = -136;
 
-/** Gives the idle battle its stage, and the landscape of the chapter. */
+/** Creates the stage of the idle battle and the landscape of the chapter. */
 export class CHInitBattleLayerTask {
-  /** Settles when the landscape and the figures can be seen: the game would open with their shadows alone. */
+  /** Settles when landscape and figures have loaded, as the game would otherwise open with shadows only. */
   static async run(room: CHBattleScene, fighters: IdleInitRecord | null): Promise<void> {
     await Promise.all([
       CHInitBattleLayerTask.preLoadMap(HangModule.ins.curChapter),
       CHInitBattleLayerTask.preLoadFigures(fighters),
     ]);
-    // They come into sight a moment later, one kind after the other.
+    // Loaded without waiting, as the monsters appear a moment later.
     void App.loader.load(HangBattleHelper.firstMonsters(), SkeletonData);
     room.node ??= CHInitBattleLayerTask.createStage(room);
     room.spaceLayer.updateRoom(room);
@@ -48,7 +48,7 @@ export class CHInitBattleLayerTask {
     battleMap.setEffect(chapter.effectURL);
   }
 
-  /** The landscape travels while the rest of the game is being built. */
+  /** Starts loading the landscape while the rest of the game is being built. */
   static fetchMapAhead(chapter: number): void {
     const mapId = HangChapterSettingLO.get(chapter)?.mapId;
     if (mapId) App.loader.fetchAhead(BattleMap.pictureNames(mapId, SEEN_FIRST));
@@ -59,7 +59,7 @@ export class CHInitBattleLayerTask {
     if (mapId) await BattleMap.preloadLoadMap(mapId, SEEN_FIRST);
   }
 
-  /** For one that was loaded in vain: nobody has shown it, so nobody would give it back. */
+  /** Releases a landscape that was loaded in vain. As it was never shown, nothing else releases it. */
   static async dropMap(chapter: number): Promise<void> {
     const mapId = HangChapterSettingLO.get(chapter)?.mapId;
     const pictures = mapId ? await App.loader.preload(BattleMap.pictureNames(mapId, SEEN_FIRST)) : [];

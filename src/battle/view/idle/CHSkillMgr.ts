@@ -6,7 +6,7 @@ import { CHSkillView } from './CHSkillView';
 
 /** Finds the views of skills in the idle battle. */
 export class CHSkillMgr {
-  /** A skill that the editor does not know looks like a plain blow. The actor keeps the view. */
+  /** A skill that the editor doesn't have is shown as a normal attack. The actor keeps the view. */
   getSkill(actor: CHActor, skillId: string): CHSkillView {
     const editor = SkillEditorConfig.ins;
     const config =

@@ -14,7 +14,7 @@ export class CHSkillView extends RoomObject implements ActorSkillView {
   /** Room time at which the cast began. */
   private beginPlayTime = 0;
 
-  /** Of its look in the skill editor. */
+  /** Id of its presentation in the skill editor. */
   get skillId(): string {
     return this.skillConfig.skillId;
   }
@@ -40,7 +40,7 @@ export class CHSkillView extends RoomObject implements ActorSkillView {
     this.after(this.beginPlayTime + this.skillConfig.singTime - this.timer.currTimer, this.release, entries);
   }
 
-  /** What has been released goes on to its targets. */
+  /** Effects already released still reach their targets. */
   break(): void {
     this.timer.clear(this, this.release);
   }
@@ -63,12 +63,12 @@ export class CHSkillView extends RoomObject implements ActorSkillView {
     }
   }
 
-  /** How long its bullet flies, if it has one. */
+  /** Flight time of the skill's bullet, if it has one. */
   private getTrackSkillHitTime(targetId: string | undefined): number {
     return bulletFlightMs(this.skillConfig, this.caster, this.room.unitMgr.getActorById(targetId)) ?? 0;
   }
 
-  /** Targets are looked up anew at each step: the actor of a monster that has gone may be another one's by then. */
+  /** Finds the targets again at each step, as the actor of a removed monster may be reused for another one. */
   private playEffects(
     effects: readonly SkillEditorEffectCfg[] | null,
     targetIds: readonly string[],

@@ -13,7 +13,7 @@ import { WingFollowComp } from './WingFollowComp';
 
 /** The hero, the companion and the monsters of the idle battle. */
 export class CHUnitMgr extends UnitMgrBase<CHActor> {
-  /** How a unit looks; the player as the role that was chosen. */
+  /** The appearance of a unit. The player has that of the chosen role. */
   static skinOf({ type, baseId, modelId }: UnitDataReport) {
     const role = type === BattleUnitType.PLAYER ? PlayerRoleConfigLO.get(baseId ?? 0)?.roleLo : undefined;
     return role ?? RoleSkinLO.get(modelId) ?? RoleSkinLO.getDefault();
@@ -42,7 +42,7 @@ export class CHUnitMgr extends UnitMgrBase<CHActor> {
     return actor;
   }
 
-  /** The player has changed role, martial arts or companion. */
+  /** Called when the player has changed role, martial arts or companion. */
   updateUnit(unit: UnitReport): void {
     const actor = this.getActorById(unit.id);
     if (actor) this.dress(actor, unit.data);

@@ -33,13 +33,13 @@ defineClip(TEXT_CLIP, {
   },
 });
 
-/** Light rises round the hero for each new level, one after the other, when the player is there to see it. */
+/** Shows an effect around the hero for each new level, one after the other, when the player can see it. */
 export class MainRoleLevelUpEffect extends ActorComponent<BattleActorBase> {
   private readonly effectOne = new SpineAnimation('shengjie_zhujue');
   private readonly effectTwo = new SpineAnimation('shengji_2');
   private readonly levelTF = title('', { size: 50, color: '#FFFD7D', stroke: '#000000' }).make('label');
   private readonly textAnimation = this.levelTF.addComponent(Animation);
-  /** The last one that was announced. */
+  /** The last level that was shown. */
   private oldLevel = 0;
   private isAnnouncing = false;
 
@@ -49,7 +49,7 @@ export class MainRoleLevelUpEffect extends ActorComponent<BattleActorBase> {
     actor.effectLayers?.addToDown(effectOne);
     actor.effectLayers?.addToUp(effectTwo);
     effectOne.visible = effectTwo.visible = false;
-    // Not among the effects, which are mirrored with the figure.
+    // Not added to the effects, as these are mirrored with the figure.
     actor.addChild(levelTF);
     levelTF.node.layer = actor.layer;
     levelTF.node.name = 'label';

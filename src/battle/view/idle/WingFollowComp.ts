@@ -5,18 +5,18 @@ import type { BattleActorBase } from '../actors/BattleActorBase';
 import { RoleAnimName } from '../figure/RoleAnimName';
 
 const BEHIND = 88;
-/** A little nearer to the viewer than the hero and the companion. */
+/** Places the pet slightly in front of the hero and the companion. */
 const BELOW = 24;
-/** While the hero does one of these, the pet runs. */
+/** The pet runs while the hero plays one of these. */
 const TRAVELS: readonly string[] = [RoleAnimName.RUN, RoleAnimName.QING_GONG, RoleAnimName.QING_GONG_AWAY];
 
-/** The pet that the player has chosen trots at the hero's heels. It does not fight: its strength is the hero's. */
+/** The player's chosen pet, which runs behind the hero. It doesn't fight, but adds its strength to the hero's. */
 export class WingFollowComp extends ActorComponent<BattleActorBase> {
   private readonly pet = new SpineAnimation().pos(-BEHIND, -BELOW);
   private askedUrl = '';
   private readonly isHeroPlaying = (name: string) => !!this.actor.spine?.isPlaying(name);
 
-  /** The skeleton of the pet; nothing while the player has none. */
+  /** The skeleton of the pet. Empty if the player has none. */
   static get petUrl(): string {
     const wing = lateModel('WingModule');
     return (wing?.isUnlock && wing.getCurUseWingSkinURL()) || '';

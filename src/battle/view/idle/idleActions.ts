@@ -21,13 +21,13 @@ import { PopStateType } from '../pops/popKinds';
 import type { CHActor } from './CHActor';
 import type { CHBattleScene } from './CHBattleScene';
 
-/** A sprint that is shorter is not shown. */
+/** Shorter sprints aren't shown. */
 const SHORTEST_SPRINT = 6;
 
-/** The action of a record in the idle battle. None of them waits. */
+/** The action of a record in the idle battle. No action waits for its end. */
 abstract class CHReportAction<Report extends BattleRecord = BattleRecord> extends UnitAction<Report, CHBattleScene> {}
 
-/** One step of a walk. */
+/** Shows one step of a walking unit. */
 export class CHMoveAction extends CHReportAction<MoveRecord> {
   protected override playOn(actor: CHActor, { face, pointX, pointY }: MoveRecord): void {
     actor.facing?.faceRight(face);
@@ -35,7 +35,7 @@ export class CHMoveAction extends CHReportAction<MoveRecord> {
   }
 }
 
-/** A rush at the target. */
+/** Shows a dash to the target. */
 export class CHSprintAction extends CHReportAction<SkillSprintRecord> {
   protected override playOn(actor: CHActor, { face, pointX, pointY, costTime }: SkillSprintRecord): void {
     if (Math.abs(actor.x - pointX) < SHORTEST_SPRINT) {
@@ -49,7 +49,7 @@ export class CHSprintAction extends CHReportAction<SkillSprintRecord> {
   }
 }
 
-/** The walk, dash or leap that a skill begins with. */
+/** Shows the walk, dash or leap at the beginning of a skill. */
 export class CHSkillMoveAction extends CHReportAction<SkillMoveRecord> {
   protected override playOn(actor: CHActor, { moveType, face, pointX, pointY, costTime }: SkillMoveRecord): void {
     if (moveType !== SHMoveType.MOVE) {
@@ -62,7 +62,7 @@ export class CHSkillMoveAction extends CHReportAction<SkillMoveRecord> {
   }
 }
 
-/** A unit turns to its target and begins its cast. */
+/** Turns a unit to its target and starts its cast. */
 export class CHSingAction extends CHReportAction<SkillSingRecord> {
   protected override playOn(actor: CHActor, report: SkillSingRecord): void {
     actor.facing?.faceToTarget(this.room.unitMgr.getActorById(report.skillTargets?.[0]));
@@ -70,14 +70,14 @@ export class CHSingAction extends CHReportAction<SkillSingRecord> {
   }
 }
 
-/** The cast is released: its effects, on each of its targets. */
+/** Shows the effects of a released cast on all its targets. */
 export class CHSkillEffectAction extends CHReportAction<SkillEffectRecord> {
   protected override playOn(actor: CHActor, { skillId, targets = [] }: SkillEffectRecord): void {
     this.room.skillMgr.getSkill(actor, skillId).play(targets);
   }
 }
 
-/** One hit, also one that misses. */
+/** Shows a hit or a miss. */
 export class CHDamageAction extends CHReportAction<DamageRecord> {
   protected override playOn(actor: CHActor, report: DamageRecord): Played {
     const { id2AttrChange, state, owner, castId } = report;
@@ -93,7 +93,7 @@ export class CHDamageAction extends CHReportAction<DamageRecord> {
   }
 }
 
-/** The hero rolls out of the way. */
+/** Shows the hero rolling aside to dodge. */
 export class CHDodgeAction extends CHReportAction<DodgeRecord> {
   protected override playOn(actor: CHActor, { pointX, pointY, moveTime }: DodgeRecord): void {
     actor.playSkillEnd();
@@ -103,7 +103,7 @@ export class CHDodgeAction extends CHReportAction<DodgeRecord> {
   }
 }
 
-/** A cast is interrupted. */
+/** Shows the interruption of a cast. */
 export class CHBreakSkillAction extends CHReportAction {
   protected override playOn(actor: CHActor): void {
     actor.playSkillEnd();
@@ -111,14 +111,14 @@ export class CHBreakSkillAction extends CHReportAction {
   }
 }
 
-/** A unit dies; its state shows it. */
+/** Sets the unit's state to dead, which shows its death. */
 export class CHDeathAction extends CHReportAction {
   protected override playOn(actor: CHActor): void {
     actor.states?.addUnitState(UnitState.DEATH);
   }
 }
 
-/** The player has grown stronger: the hero is brought up to date. */
+/** Updates the hero when the player has become stronger. */
 export class CHUpdateMainRoleAction extends BattleReportAction<UpdateMainRoleRecord, CHBattleScene> {
   protected override onPlay({ unit }: UpdateMainRoleRecord): void {
     this.room.unitMgr.updateUnit(unit);

@@ -12,7 +12,7 @@ interface MapRoom {
   readonly camera: (Readonly<Point> & { readonly zoom?: number }) | null | undefined;
 }
 
-/** A landscape without end, with its weather. Whoever shows figures on it moves `frontBox` in front of them. */
+/** An endless landscape with its weather. Views with figures on it move `frontBox` in front of them. */
 @component('BattleMap')
 export class BattleMap extends BattleMapH {
   private _room: MapRoom | null = null;
@@ -21,7 +21,7 @@ export class BattleMap extends BattleMapH {
     await App.loader.preload(BattleMap.pictureNames(mapId, count));
   }
 
-  /** Of each layer the first `count`. */
+  /** The first `count` pictures of each layer. */
   static pictureNames(mapId: string, count: number): string[] {
     return Object.values(BattleMapLayerType)
       .flatMap((layer) => Array.from({ length: count }, (_, i) => mapPictureName(mapId, layer, i + 1)))
@@ -33,21 +33,21 @@ export class BattleMap extends BattleMapH {
     return [bg1Layer, bg2Layer, roadLayer, itemLayer, beforeLayer, beforeTopLayer].some((layer) => layer.isLoading);
   }
 
-  /** From now on the layers follow the room's camera. */
+  /** Makes the layers follow the room's camera. */
   init(room: MapRoom): void {
     this._room = room;
   }
 
-  /** After everything that may move the camera: a layer that comes a frame late trembles. */
+  /** Runs after everything that can move the camera, as a layer that is one frame late shakes. */
   override lateUpdate(): void {
     this.updateMapPosition();
   }
 
-  /** The foremost layer stays where it is: that is given. */
+  /** The foremost layer doesn't move. */
   updateMapPosition(): void {
     const { camera } = this._room ?? {};
     if (!camera) return;
-    // A landscape just covers the screen: before a camera that has drawn back it keeps its size, and the figures get smaller.
+    // When the camera zooms out, only the figures get smaller, as the landscape would no longer cover the screen.
     const zoom = Math.min(1, camera.zoom ?? 1);
     const x = camera.x * zoom;
     this.node.scaleXY(1 / zoom, 1 / zoom);
@@ -69,7 +69,7 @@ export class BattleMap extends BattleMapH {
     this.beforeTopLayer.changeMap(mapId, BattleMapLayerType.BEFORE_TOP);
   }
 
-  /** The skeleton of the weather; none clears the air. */
+  /** Sets the skeleton of the weather. Without one, the present weather is removed. */
   setEffect(url: string | null | undefined): void {
     if (!ConditionMgr.checkCondition(BattleConfigValueLO.OPEN_MAP_EFFECT)) return;
     for (const spine of this.atmosphereEffects) {
@@ -82,7 +82,7 @@ export class BattleMap extends BattleMapH {
     }
   }
 
-  /** One on each tile. */
+  /** The weather effects, one on each tile. */
   private get atmosphereEffects(): SpineComponent[] {
     return this.effectLayer.tiles.map((tile) => {
       const spine = tile.getComponent(SpineComponent) ?? tile.addComponent(SpineComponent);

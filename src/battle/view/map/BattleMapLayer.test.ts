@@ -20,7 +20,7 @@ test.each([
   expect(layer.x).toBe(x);
 });
 
-test('on a wide screen a layer jumps before its end is seen', () => {
+test('on a wide screen a layer jumps before its end is visible', () => {
   GameScreen.setWindow(768, 1024);
   GameScreen.setDesign(720, 1280, 'fixed-height');
   const layer = new Node().addComponent(BattleMapLayer);
@@ -28,7 +28,7 @@ test('on a wide screen a layer jumps before its end is seen', () => {
   expect(layer.x).toBe(2250);
 });
 
-test('a tile gets its picture before the camera reaches it, and not at once', () => {
+test('a tile gets its picture before the camera reaches it, but not at once', () => {
   vi.spyOn(LoaderConfig, 'hasAsset').mockReturnValue(true);
   const skins = vi.spyOn(NXImage.prototype, 'skin', 'set').mockReturnValue();
   const layer = new Node().addComponent(BattleMapLayer);

@@ -10,22 +10,22 @@ import { type BattleMapLayerType, MAP_PICTURE_COUNT, MAP_TILE_WIDTH, mapPictureN
 const PICTURE_NUMBERS = [2, 3, 1, 2, 3];
 const HALF_WIDTH = (PICTURE_NUMBERS.length * MAP_TILE_WIDTH) / 2;
 
-/** One endless layer of a landscape: five tiles that jump ahead before the camera reaches their end. */
+/** One endless layer of a landscape: five tiles that move ahead before the camera reaches their end. */
 @component('BattleMapLayer')
 export class BattleMapLayer extends Component {
-  /** 0 stands still in the world, 1 goes with the camera, less than 0 passes in front of it. */
+  /** 0 doesn't move in the world, 1 moves with the camera, and a negative layer passes in front of it. */
   speed = 0;
   readonly loopCount = MAP_PICTURE_COUNT;
-  /** How far the camera may get from the layer's middle; 0 keeps the layer where it is. */
+  /** Maximum distance between the camera and the layer's middle. With 0 the layer never moves. */
   maxWidth = 1500;
-  /** Where camera and layer stood at the last jump. */
+  /** Positions of camera and layer at the last jump. */
   initialCameraX = 0;
   initialNodeX = 0;
   /** Pictures that no tile shows yet. */
   private pictures: { image: NXImage; name: string }[] = [];
   private cameraX = 0;
 
-  /** The five children, made at the first call. */
+  /** The five tiles, created by the first call. */
   get tiles(): readonly Node[] {
     const { node } = this;
     for (let i = node.children.length; i < PICTURE_NUMBERS.length; i++) {
@@ -37,12 +37,12 @@ export class BattleMapLayer extends Component {
     return node.children;
   }
 
-  /** Something that is seen, or will be in a moment, has no picture yet. */
+  /** True if a tile that is or soon will be visible has no picture yet. */
   get isLoading(): boolean {
     return this.tiles.some((tile) => tile.getComponent(NXImage)?.isLoading);
   }
 
-  /** A tile whose picture doesn't exist is hidden. */
+  /** Hides tiles whose picture doesn't exist. */
   changeMap(mapId: string, layer: BattleMapLayerType): void {
     this.pictures = PICTURE_NUMBERS.map((number, i) => {
       const tile = this.tiles[i];
@@ -63,7 +63,7 @@ export class BattleMapLayer extends Component {
     this.dress();
   }
 
-  /** A tile gets its picture while the one before it comes into sight, and keeps it. */
+  /** Gives a tile its picture when the previous one becomes visible. The tile keeps it. */
   private dress(): void {
     const right = this.cameraX + GameScreen.visibleWidth / 2 + MAP_TILE_WIDTH;
     const left = this.cameraX - GameScreen.visibleWidth / 2;
@@ -78,10 +78,10 @@ export class BattleMapLayer extends Component {
   private follow(cameraX: number): void {
     if (this.maxWidth === 0) return;
     let x = (cameraX - this.initialCameraX) * this.speed + this.initialNodeX;
-    // A wide screen sees the last tile's end earlier.
+    // The last tile's end becomes visible earlier on a wide screen.
     const reach = Math.min(this.maxWidth, HALF_WIDTH - GameScreen.visibleWidth / 2);
     if (Math.abs(cameraX - x) > reach) {
-      // By whole rounds of the pictures, so that nothing on the screen twitches.
+      // Jumps by whole rounds of the pictures, so that nothing on the screen changes.
       const round = this.loopCount * MAP_TILE_WIDTH;
       x += Math.round((cameraX - x) / round) * round;
       this.initialCameraX = cameraX;

@@ -1,4 +1,4 @@
-/** The layers that have pictures, from the back to the front. */
+/** The layers with pictures, from back to front. */
 export enum BattleMapLayerType {
   BG = 'bg',
   BACK = 'back',
@@ -9,10 +9,10 @@ export enum BattleMapLayerType {
 }
 
 export const MAP_TILE_WIDTH = 750;
-/** Pictures of one layer, numbered from 1; after the last the first comes again. */
+/** The number of pictures of one layer. They are numbered from 1, and repeated after the last. */
 export const MAP_PICTURE_COUNT = 3;
 
-/** The height of the scene at which the pictures of each layer have their lower edge. */
+/** The height in the scene of the lower edge of each layer's pictures. */
 export const MAP_LAYER_BOTTOM: Readonly<Record<BattleMapLayerType, number>> = {
   bg: -200,
   back: -200,

@@ -5,14 +5,14 @@ import { App } from '#framework/App';
 import { STween } from '#framework/core/STween';
 import type { BattlePopType } from './popKinds';
 
-/** Something that pops up over a unit and plays its clip once, in real time. It comes from the room's pool. */
+/** A number or word above a unit that plays its clip once, in real time. It comes from the room's pool. */
 export class BattlePopItem extends Component {
   declare readonly type: BattlePopType;
-  /** Holds the clip where it is shown, beside the pop's own place. */
+  /** Moves the clip sideways, independently of the item's own position. */
   declare readonly aside: Node;
-  /** The node that the clip moves. */
+  /** The node that is moved by the clip. */
   declare readonly anim: Node;
-  /** Told apart from the other pops of its kind, which have a stack of their own. */
+  /** True if it has a stack of its own, separate from other items of its kind. */
   isForemost = false;
   onComplete: ((pop: BattlePopItem) => void) | null = null;
 
@@ -28,7 +28,7 @@ export class BattlePopItem extends Component {
     this.animation?.resume();
   }
 
-  /** Leads it away from where it began, beside what its clip does. */
+  /** Moves it away from its start in addition to its clip. */
   drift(x: number, y: number, ms: number): void {
     const { aside } = this;
     STween.to(aside, x ? { x: aside.x + x, y: aside.y + y } : { y: aside.y + y }, ms, 'quadOut');

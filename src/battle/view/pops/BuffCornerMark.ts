@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { BattlePopType } from './popKinds';
 import { BuffCornerMarkH } from './pops.h';
 
-/** The small picture of a buff, and how often it is stacked. */
+/** The icon of a buff with the number of its layers. */
 @component('BuffCornerMark')
 export class BuffCornerMark extends BuffCornerMarkH {
   override readonly type = BattlePopType.cornermark;
@@ -17,7 +17,7 @@ export class BuffCornerMark extends BuffCornerMarkH {
     this.play();
   }
 
-  /** False when it was the last one. */
+  /** False if it was the last layer. */
   removeMark(): boolean {
     this.amount = Math.max(0, this.amount - 1);
     if (this.amount > 0) this.amountTF.text = `${this.amount}`;

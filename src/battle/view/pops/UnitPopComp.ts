@@ -25,7 +25,7 @@ import {
 import { BattlePopType, PopStateType } from './popKinds';
 import { StatePop } from './StatePop';
 
-/** What a room's pool must know before the first blow. */
+/** The views that a room's pool must know before the first hit. */
 export const POP_VIEWS = [
   DamagePop,
   CritDamagePop,
@@ -46,8 +46,8 @@ const ELEMENT_EFFECTS: Readonly<Record<string, string>> = {
 };
 
 /**
- * How far at the unit's back these show: each kind has a stack of its own, and they would cover the wounds or the face.
- * A shield takes the blow before the unit.
+ * Distance of these kinds behind the unit's back. Each kind has its own stack, which would otherwise cover the damage
+ * numbers or the face.
  */
 const SET_BACK: Readonly<Partial<Record<BattlePopType, number>>> = {
   [BattlePopType.state]: 96,
@@ -55,59 +55,59 @@ const SET_BACK: Readonly<Partial<Record<BattlePopType, number>>> = {
   [BattlePopType.shield]: -105,
 };
 
-/** The numbers of elements stand between the rows of the wounds. */
+/** Puts the element numbers between the rows of the damage numbers. */
 const ELEMENT_LIFT = 50;
 const ELEMENT_ROW = -30;
 const rowOf = (pop: BattlePopItem): number => (pop.type === BattlePopType.additional ? ELEMENT_ROW : 0);
 
-/** Two who fight hand to hand tell their numbers apart: each so far more at its own back. */
+/** If two fighters are this close, each one's numbers are moved further to his own back. */
 const AT_HAND = { distance: 240, back: 60 };
 
 /**
- * Units of a side that are hit so near to each other spread their numbers. Their critical ones are smaller, and every
- * other column has them between the rows of its neighbours.
+ * Units of a side that are hit this close together have their numbers side by side. Critical ones are smaller, and in
+ * every other column they are between the rows of the neighbours.
  */
 const KNOT = { width: 140, columns: 3, apart: 145, critSize: 0.62, critLift: 48 };
 
-/** A unit so far beyond the screen's edge is not seen, and neither are its numbers. */
+/** Units this far outside the screen aren't visible, and their numbers aren't shown. */
 const BODY_RADIUS = 60;
 
-/** A word leaves the place to the next one; each third goes up, and each third down. */
+/** Moves a word away to make room for the next one. One third of them also moves up, and one third down. */
 const WORD_DRIFT = { x: 60, y: [0, 20, -20], ms: 700 };
 
-/** A sum stays for long: it makes room for the bar over the head. */
+/** Moves a sum off the head bar, as it is shown for long. */
 const OFF_BAR = { y: 34, ms: 160 };
 
-/** Among many, the numbers of those whom the HUD doesn't show. */
+/** In group battles, the look of numbers on units that the HUD doesn't show. */
 const QUIET = { size: 0.66, alpha: 0.85 };
 
 /**
- * Numbers leave the giant's body: those of the player's own blows for the sky above his head, large, and those of all
- * others for the edge behind the giant. Critical ones begin higher up, and have to keep clear of what stands there.
+ * Damage numbers of a giant move off his body: those by the player's own hits are large and go up above his head, and
+ * all others go to the edge behind him. Critical ones start higher, and must not cover what is there.
  */
 const FLUNG = { own: -400, ownY: -90, ownCritY: -145, others: 400, ms: 300, size: 0.72, alpha: 0.8 };
 
 const SCALE = 0.8;
 const GAP = 16;
-/** From the newest number of a stack on. In a volley the last three are read, and the others tell how many there were. */
+/** Opacity by position in a stack, from the newest number on. Only the last three have to be readable. */
 const FADING = [1, 0.9, 0.7, 0.2];
-/** Critical ones are large, and would soon stand as high as the HUD. */
+/** Critical numbers are large and fade sooner, as their stack would otherwise reach the HUD. */
 const CRIT_FADING = [1, 0.6, 0.2];
-/** After as many, a stack begins at its bottom again. */
+/** After this many numbers, a stack starts at its bottom again. */
 const STACK_SIZE = 9;
 const STACK = { height: 230, spread: 20 };
 const GIANT_STACK = { height: 330, spread: 86 };
 
-/** Words take turns at these heights. */
+/** The heights that words use in turn. */
 const WORD_HEIGHTS = [170, 205, 135];
-/** Of a word with two signs; its picture may still be loading. */
+/** Width of a word with two characters, for use while its picture is loading. */
 const WORD_WIDTH = 100;
 
 const isNumber = (pop: BattlePopItem): pop is NumberPop => pop.type !== BattlePopType.state;
 
-/** The numbers and words that rise from a unit. A room out of sight shows none. */
+/** Shows the numbers and words above a unit. Shows none if the room isn't visible. */
 export class UnitPopComp extends ActorComponent<BattleActorBase> {
-  /** From the oldest on. */
+  /** The shown items, the oldest first. */
   private readonly effects: BattlePopItem[] = [];
   private wordsSaid = 0;
   private readonly giveBack = (pop: BattlePopItem): void => {
@@ -176,12 +176,12 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
 
   private popPicture(picture: string): void {
     if (this.isInCrowd || this.isOneOfMany || !LoaderConfig.hasAsset(picture, SpriteFrame)) return;
-    // The units of a knot take turns: one blow may have a word for each of them.
+    // Close units share the turns, as one hit can add a word for each of them.
     const near = this.neighbours.flatMap(({ pops }) => pops ?? []);
     const said = Math.max(this.wordsSaid, ...near.map(({ wordsSaid }) => wordsSaid));
     this.wordsSaid = said + 1;
     const turn = said % WORD_HEIGHTS.length;
-    // A blow with many hits says the same again and again. Nor are there two words in one place.
+    // Replaces equal words, which a skill with many hits repeats, and words at the same place.
     const isOver = (pop: BattlePopItem) => pop instanceof StatePop && (pop.picture === picture || pop.turn === turn);
     for (const pops of near) pops.effects.filter(isOver).forEach(pops.giveBack);
     const pop = this.pop(StatePop);
@@ -224,12 +224,12 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     pop.aside.pos(0, rowOf(pop)).scaleXY(scale, scale).alpha = pop.isForemost ? 1 : alpha;
     const target = this.inSight(pop.isForemost ? own : others, width * scale);
     if (isCritical) this.keepEntranceInSight(pop);
-    // Wherever on the body it began, it ends in line with the others.
+    // All of them end at the same height, wherever on the body they start.
     const y = isCritical ? ownCritY : ownY;
     pop.drift(target - (pop.x - this.actor.x) / SCALE, pop.isForemost ? y : 0, ms);
   }
 
-  /** The one whom a crowd fights. */
+  /** True for the single enemy of many fighters. */
   private get isGiant(): boolean {
     return !!this.room.type.hasGiantBoss && !this.actor.isAttacker;
   }
@@ -255,13 +255,13 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     return !!room.type.hasGiantBoss && actor.isAttacker && actor !== room.unitMgr.attackPlayer;
   }
 
-  /** Among many only the two whom the HUD shows have words. */
+  /** True in group battles for units that the HUD doesn't show. They have no words. */
   private get isOneOfMany(): boolean {
     const { attackPlayer, enemyPlayer } = this.room.unitMgr;
     return !!this.room.type.addsUpNumbers && this.actor !== attackPlayer && this.actor !== enemyPlayer;
   }
 
-  /** This unit, and those of its side who stand so near that their numbers and words would meet. */
+  /** This unit and those of its side so close to it that their numbers and words would overlap. */
   private get neighbours(): BattleActorBase[] {
     const { actor } = this;
     return this.room.unitMgr.filter(
@@ -269,14 +269,14 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     );
   }
 
-  /** The units here whose wounds are being told, from the left. */
+  /** The close units that have damage numbers, from left to right. */
   private get knot(): BattleActorBase[] {
     return this.neighbours
       .filter((unit) => unit.pops?.effects.some(isNumber))
       .sort((one, other) => one.x - other.x || (one.unitId < other.unitId ? -1 : 1));
   }
 
-  /** Each unit of a knot has a column for its numbers. */
+  /** Gives each of the close units its own column for numbers. */
   private arrange(knot: readonly BattleActorBase[]): void {
     const columns = Math.min(knot.length, KNOT.columns);
     const place = Math.min(knot.indexOf(this.actor), columns - 1);
@@ -285,13 +285,13 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     for (const pop of this.effects) {
       if (!isNumber(pop)) continue;
       const x = this.toBack * ((SET_BACK[pop.type] ?? 0) + back);
-      // All columns keep together where the screen's edge is near.
+      // Near the screen's edge all columns are moved together.
       const width = columns > 1 ? columns * KNOT.apart : widthOf(pop.numTF);
       const isSmall = columns > 1 && pop.type === BattlePopType.crit;
       const size = isSmall ? KNOT.critSize : 1;
       const y = rowOf(pop) + (isSmall && place % 2 === 1 ? KNOT.critLift : 0);
       pop.aside.pos(this.inSight(x, width) + column * KNOT.apart, y).scaleXY(size, size);
-      // Side by side only the newest are read. What has faded doesn't come back.
+      // In columns only the newest numbers have to be readable. Faded ones stay faded.
       if (columns > 1) pop.aside.alpha = Math.min(pop.aside.alpha, pop.alpha ** 2);
       if (pop instanceof CritDamagePop) this.keepEntranceInSight(pop);
     }
@@ -302,7 +302,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     return this.actor.isAttacker ? enemyPlayer : attackPlayer;
   }
 
-  /** Two who fight may have changed sides. */
+  /** The direction of the unit's back. Computed each time, as two fighters can change sides. */
   private get toBack(): number {
     const { actor, foe } = this;
     return Math.sign(actor.x - (foe?.x ?? actor.x)) || (actor.isAttacker ? -1 : 1);
@@ -318,16 +318,16 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     pop.shrinkTowards(Math.sign(x), (this.edge - STACK.spread - Math.abs(x)) / (SCALE * pop.aside.scaleX));
   }
 
-  /** From the middle of the screen, in the units of the battlefield. */
+  /** Distance from the middle of the screen to its edge, in units of the battlefield. */
   private get edge(): number {
     const { type, camera } = this.room;
     const { sideButtons } = type;
-    // A wide screen shows more than the stage, on which the buttons stand.
+    // The buttons are on the stage, which is narrower than a wide screen.
     const width = sideButtons ? ScreenMetrics.relStageW : GameScreen.visibleWidth;
     return (width / 2 - (sideButtons ?? 0)) / camera.camera.zoom;
   }
 
-  /** The nearest offset from the unit at which the screen's edge doesn't cut a number; both in the pop's own scale. */
+  /** The nearest offset at which the screen's edge doesn't cut off a number. Both are in the item's own scale. */
   private inSight(offset: number, width: number): number {
     const { edge } = this;
     const x = this.actor.x - this.room.camera.x;
@@ -336,7 +336,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     return (Math.max(-limit, Math.min(limit, x + offset * SCALE)) - x) / SCALE;
   }
 
-  /** A new pop at the bottom of its stack. */
+  /** Adds a new item at the bottom of its stack. */
   private pop<T extends BattlePopItem>(cls: new () => T, isForemost = false): T | undefined {
     const { room } = this;
     const pop = room.active ? this.poolMgr.getPrefab(cls) : undefined;
@@ -345,7 +345,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     pop.scaleXY(SCALE, SCALE).onComplete = this.giveBack;
     pop.aside.alpha = 1;
     room.battleTextLayer.addChild(pop);
-    // A critical hit is the one number that must be read.
+    // Keeps critical numbers in front of new ones, as they must stay readable.
     if (pop.type !== BattlePopType.crit) {
       for (const older of this.effects) if (older.type === BattlePopType.crit) room.battleTextLayer.addChildLast(older);
     }
@@ -362,10 +362,10 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     const bottom = actor.y + height + (newest.type === BattlePopType.additional ? ELEMENT_LIFT : 0);
     for (let i = effects.length - 1, level = 0; i >= 0; i--) {
       const pop = effects[i];
-      // Words keep the place that they were given.
+      // Words keep their position.
       if (pop?.type !== newest.type || (pop instanceof StatePop && pop !== newest)) continue;
       if (isGiant && pop.isForemost !== newest.isForemost) continue;
-      // With a blow from everybody they would never come to rest.
+      // With many attackers, older numbers would otherwise move all the time.
       const x = isGiant && pop !== newest ? pop.x : actor.x + between(-spread, spread);
       pop.alpha = fading[level] ?? 0;
       pop.pos(x, bottom + (level++ % STACK_SIZE) * (newest.h + GAP));

@@ -27,14 +27,14 @@ const ELEMENTS: Readonly<Record<string, Ink>> = {
   XUAN: [32, '#e2b8ff', '#3d1a66'],
   DU: [32, '#c8f04e', '#2a440e'],
 };
-/** Of a digit with its edge, as a share of the font's size; the signs that are letters in the text are as wide as it. */
+/** Width of a digit with its outline, as a share of the font size. Letters that stand for other signs are as wide. */
 const DIGIT_WIDTH = 0.45;
-/** The edge of a sign, as a share of the font's size. */
+/** Width of a sign's outline, as a share of the font size. */
 const EDGE = 0.08;
 
 export const between = (low: number, high: number): number => low + (high - low) * hostSources.random();
 
-/** Known before the label has been laid out. */
+/** Computes the width before the label has its layout. */
 export function widthOf({ text, fontSize }: Label): number {
   const letters = text.replace(/[^a-z]/g, '').length;
   return fontSize * (letters + (text.length - letters) * DIGIT_WIDTH);
@@ -72,7 +72,7 @@ export class CritDamagePop extends CritPopH {
     this.play();
   }
 
-  /** It begins large, and shrinks towards the screen's edge if that cut it. `room`: from its middle to the edge. */
+  /** Starts large, and shrinks towards the screen's edge if this would cut it off. `room`: from its middle to there. */
   shrinkTowards(side: number, room: number): void {
     const half = widthOf(this.numTF) / 2;
     const pivot = side * Math.max(0, Math.min(half, (half * CRIT_START - room) / (CRIT_START - 1)));
@@ -80,13 +80,13 @@ export class CritDamagePop extends CritPopH {
     this.numberBox.x = -pivot;
   }
 
-  /** As far over its place as another one, so that the hits of a volley don't cover each other. */
+  /** Raises it as much as the other one, so that hits in quick succession don't cover each other. */
   alignWith({ numberBox }: CritDamagePop): void {
     this.numberBox.y = numberBox.y;
   }
 }
 
-/** Life that was gained. */
+/** The amount of healing. */
 @component('HealPop')
 export class HealPop extends RisePopH {
   override readonly type = BattlePopType.addHp;
@@ -98,7 +98,7 @@ export class HealPop extends RisePopH {
   }
 }
 
-/** What the shield has lost or gained. */
+/** The change of a shield. */
 @component('ShieldPop')
 export class ShieldPop extends BlowPopH {
   override readonly type = BattlePopType.shield;
@@ -120,7 +120,7 @@ export class ElementDamagePop extends BlowPopH {
   }
 }
 
-/** The damage that a dodge took off. */
+/** The damage prevented by a dodge. */
 @component('DodgeReducePop')
 export class DodgeReducePop extends RisePopH {
   override readonly type = BattlePopType.normal;
@@ -131,12 +131,12 @@ export class DodgeReducePop extends RisePopH {
   }
 }
 
-/** How long blows are added up. */
+/** How long hits are added up. */
 const SUM_MS = 1500;
-/** It stands alone, and so larger than the number of one blow. */
+/** Font sizes of sums. They are larger than those of single hits, as a sum is shown alone. */
 const SUM_SIZES = { gain: 46, loss: 62, critical: 80 };
 
-/** What several blows have done to a unit together, or what it has regained meanwhile. */
+/** The sum of several hits on a unit, or of its healing meanwhile. */
 @component('SumPop')
 export class SumPop extends SumPopH {
   override readonly type = BattlePopType.normal;
@@ -145,7 +145,7 @@ export class SumPop extends SumPopH {
   private isCritical = false;
   private startedAt = 0;
 
-  /** After a while the next blow begins a new sum. */
+  /** False after a while, and then the next hit starts a new sum. */
   get isOpen(): boolean {
     return App.timer.currTimer - this.startedAt < SUM_MS;
   }

@@ -1,6 +1,6 @@
 import { type NameOf, names } from '../../sim/data/names';
 
-/** Pops of one group stack over each other. */
+/** The kinds of numbers and words. Those of one kind are stacked. */
 export enum BattlePopType {
   normal,
   crit,
@@ -11,6 +11,6 @@ export enum BattlePopType {
   cornermark,
 }
 
-/** A broken skill, a dodge, a block, a new shield, a stun, broken armour. */
+/** The words: interrupted, dodge, block, new shield, stun, and broken armour. */
 export const PopStateType = names('BREAK', 'DODGE', 'GeDang', 'HuDun', 'XuanYun', 'YiShang');
 export type PopStateType = NameOf<typeof PopStateType>;

@@ -9,7 +9,7 @@ type Keys = readonly (readonly [time: number, value: number, ease?: 'quadOut' | 
 interface Motion {
   size: Keys;
   y: Keys;
-  /** Seconds. */
+  /** In seconds. */
   fadeFrom: number;
 }
 
@@ -25,7 +25,7 @@ function definePop(name: string, { size, y, fadeFrom }: Motion): void {
 // Numbers come to rest above the bar over the unit's head, critical ones above the newest of the others.
 // biome-ignore format: keys read best in one line
 const BLOW: Motion = { size: [[0, 1.9], [0.09, 1, 'quadOut'], [0.45, 1], [0.75, 0.8, 'quadIn']], y: [[0, 0], [0.09, 50, 'quadOut'], [0.75, 64]], fadeFrom: 0.45 };
-/** How large a critical number is at first. */
+/** The scale at which a critical number starts. */
 export const CRIT_START = 2.1;
 // biome-ignore format: keys read best in one line
 const CRIT: Motion = { size: [[0, CRIT_START], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], y: [[0, 130], [0.7, 138], [1, 164, 'quadIn']], fadeFrom: 0.75 };
@@ -57,7 +57,7 @@ function pop<C extends Pieces>(clip: string, height: number, content: C) {
 export const BlowPopH = pop('popBlow', 38, { numTF: label('', CENTRE) });
 export const RisePopH = pop('popRise', 24, { numTF: label('', CENTRE) });
 export const SumPopH = pop('popSum', 40, { numTF: label('', CENTRE) });
-// Nearly as high as its splash, which would hide the number above it.
+// Nearly as high as its splash, so that this doesn't hide the number above.
 export const CritPopH = pop('popCrit', 60, {
   numberBox: box(CENTRE, { splashImg: image('battle_crit', CENTRE), numTF: label('', CENTRE) }),
 });

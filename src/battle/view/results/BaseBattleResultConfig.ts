@@ -7,23 +7,23 @@ import { BattleResult } from '../../sim/data/BattleResult';
 import type { BattleParam } from '../room/BattleParam';
 import type { BattleReport, ModuleObj } from '../room/BattleReport';
 
-/** What a feature hands to the windows of its result. */
+/** Data from a feature for the result windows. */
 // biome-ignore lint/suspicious/noExplicitAny: every feature has its own record
 export type AditionData = any;
 
-/** Decides what follows a battle of one kind. One object serves all battles of the kind. */
+/** Decides what follows a battle of one kind. All battles of the kind share one object. */
 export abstract class BaseBattleResultConfig {
   onCloseFun: ((battleType: string) => void) | null = null;
   aditionData: AditionData = null;
   reprot: BattleReport | null = null;
   moduleObj: ModuleObj = null;
   battleType = '';
-  /** False for a kind of battle that keeps no records. */
+  /** False for kinds of battles without stored records. */
   readonly canReplay: boolean = true;
   /** The flags of the room whose result is shown. */
   protected param: BattleParam | null = null;
 
-  /** `belongToScene` is closed when the battle goes to the background. */
+  /** `belongToScene` is the feature's scene, which is closed when the battle goes to the background. */
   constructor(readonly belongToScene: PanelClass | null = null) {}
 
   get isWin(): boolean {
@@ -34,37 +34,37 @@ export abstract class BaseBattleResultConfig {
     return BattleConfigLO.get(this.battleType);
   }
 
-  /** The battle that the statistics are about. */
+  /** The battle shown in the statistics. */
   get countedReport(): BattleReport | null {
     return this.reprot;
   }
 
-  /** What holds as the feature's verdict while the server's is late. */
+  /** Used as the feature's result while that of the server is late. */
   get ownVerdict(): ModuleObj {
     return {};
   }
 
-  /** True: what begins when the result closes has its time, and a replay would cover it. */
+  /** True if something starts when the result closes. There is no replay then, as it would cover it. */
   get leadsOn(): boolean {
     return false;
   }
 
-  /** True: the window of the result closes by itself after some seconds. */
+  /** True if the result window closes by itself after some seconds. */
   autoClose(): boolean {
     return false;
   }
 
-  /** Whether the victory may lead straight to the next level. The answer may come later, and may change. */
+  /** Tells whether the next level can follow directly. The answer can come later and can change. */
   isCanNext?(answer: (canGoOn: boolean) => void): void;
 
-  /** Attacks that level. */
+  /** Starts the battle for the next level. */
   attackNext?(): void;
 
   getRewardList(): readonly RewardLike[] {
     return this.moduleObj ? this.wonRewards : (this.aditionData?.rews ?? []);
   }
 
-  /** What was won, under whichever name the feature's verdict has it. */
+  /** The rewards, under whatever name the feature's result has them. */
   protected get wonRewards(): readonly RewardRecord[] {
     const verdict = this.moduleObj;
     return (
@@ -91,7 +91,7 @@ export abstract class BaseBattleResultConfig {
     this.openResult(this.isWin, moduleObj, this.aditionData);
   }
 
-  /** The window of the result calls this when it closes; the room exits then. */
+  /** Called when the result window closes. The room exits then. */
   closeResult(isReset = true): void {
     if (isReset) this.param?.reset();
     this.onCloseFun?.(this.battleType);

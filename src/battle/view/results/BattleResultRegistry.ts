@@ -4,7 +4,7 @@ import type { BattleReport } from '../room/BattleReport';
 import type { AditionData, BaseBattleResultConfig } from './BaseBattleResultConfig';
 import { TestResultConfig } from './TestResultConfig';
 
-/** The result handler of each kind of battle; features enter theirs from their contribution. */
+/** The result handlers by kind of battle. Features register theirs in their contribution. */
 @SingletonM
 export class BattleResultRegistry extends Listener {
   declare static readonly ins: BattleResultRegistry;
@@ -24,7 +24,7 @@ export class BattleResultRegistry extends Listener {
     return config;
   }
 
-  /** For replays: nothing is won and nothing follows. */
+  /** The handler for replays, which have no rewards and no next step. */
   getTestResult(report: BattleReport, aditionData?: AditionData): BaseBattleResultConfig {
     this.test.init(report, aditionData);
     return this.test;

@@ -2,7 +2,7 @@ import { BaseBattleResultConfig } from './BaseBattleResultConfig';
 import { BattleFailScene } from './view/BattleFailScene';
 import { BattleVictoryScene } from './view/BattleVictoryScene';
 
-/** Victory with its rewards, or defeat with the ways to grow. */
+/** Shows a victory with its rewards, or a defeat with advice on how to get stronger. */
 export class CommonResultConfig extends BaseBattleResultConfig {
   protected override openResult(isWin: boolean): void {
     if (isWin) BattleVictoryScene.openUI(this);

@@ -8,24 +8,24 @@ import { BattleRoomMgr } from '../room/BattleRoomMgr';
 import { CommonResultConfig } from './CommonResultConfig';
 import { AutoBattleResultWin } from './view/AutoBattleResultWin';
 
-/** For battles that go on level after level in the background. One summary shows what the whole series has won. */
+/** For battles that continue level by level in the background. One summary shows the rewards of the whole series. */
 export abstract class ContinueAttackResultConfig extends CommonResultConfig {
   private _rewardList: RewardRecord[] = [];
 
-  /** Whether another battle can begin. It must answer, also when a request that it needs is refused. */
+  /** Tells whether another battle can start. It must always answer, also after a refused request. */
   protected abstract checkContinue(answer: (canGoOn: boolean) => void): void;
 
-  /** Begins that battle. Without it the series ends with its summary. */
+  /** Starts the next battle. If it is refused, the series ends with its summary. */
   protected abstract attackBoss(onRefused: () => void): void;
 
   abstract getTitleTF(): string;
 
-  /** Of the summary's button that leads to the feature; without a text there is none. */
+  /** Text of the summary's button that opens the feature. Without a text there is no button. */
   abstract gotoBtnTF(): string;
 
   abstract gotoBtnFunc(): void;
 
-  /** What was gathered is given once. */
+  /** Returns the collected rewards only once. */
   override getRewardList(): readonly RewardLike[] {
     const gathered = this.takeGathered();
     return gathered.length > 0 ? RewardModel.ins.mergeReward(gathered) : super.getRewardList();
@@ -44,7 +44,7 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
     } else this.openSummary();
   }
 
-  /** The next battle of the series, or else its summary. */
+  /** Starts the next battle of the series, or shows its summary. */
   protected goOn(): void {
     this.followLine(true);
     this.checkContinue((canGoOn) => (canGoOn ? this.attackBoss(this.cutSeries) : this.openSummary()));
@@ -60,7 +60,7 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
     this._rewardList.push(...(rewards ?? []));
   }
 
-  /** Gives up what was gathered. */
+  /** Returns the collected rewards and removes them here. */
   protected takeGathered(): RewardRecord[] {
     return this._rewardList.splice(0);
   }
@@ -74,7 +74,7 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
     if (!BattleRoomMgr.ins.isRunning(this.battleType)) this.openSummary();
   };
 
-  /** The reply that brings the next battle may be lost with the line. */
+  /** Continues after a lost connection, as the reply with the next battle may have been lost with it. */
   private followLine(isFollowed: boolean): void {
     const { ins, RE_LOGIN } = AccountModule;
     if (isFollowed) ins.on(RE_LOGIN, this, this.cutSeries);

@@ -5,34 +5,34 @@ import { FigureResultWin } from './view/FigureResultWin';
 export interface FigureLine {
   text: string;
   color?: string;
-  /** The one that counts: large and golden. */
+  /** True for the main figure, which is large and golden. */
   isMain?: boolean;
 }
 
 export interface Figures {
   lines: readonly FigureLine[];
-  /** A seal beside the main line. */
+  /** True shows a seal for a new record beside the main figure. */
   isRecord?: boolean;
   stars?: number;
-  /** What the attacker and the defender get, under their heads. */
+  /** The texts below the heads of attacker and defender. */
   sides?: readonly [attacker: string, defender: string];
 }
 
 /**
- * For battles that are fought for a number: damage, stars, points. It stands over the rewards. Where only the damage
- * counts `isWin` is always true: a boss who outlives the attack hasn't beaten anybody.
+ * For battles about a number, such as damage, stars or points, which is shown above the rewards. If only the damage
+ * counts, `isWin` is always true, as a boss who survives the attack hasn't won.
  */
 export abstract class FigureResultConfig extends CommonResultConfig {
-  /** Asked anew at each `redraw()`. */
+  /** Called again by each `redraw()`. */
   abstract figures(): Figures;
 
-  /** What the attacker has done by the client's own count. */
+  /** The attacker's damage as counted by the client. */
   protected get ownDamage(): number {
     const units = this.reprot?.attackRecorder?.unitUploadVos ?? [];
     return units.reduce((sum, { damage }) => sum + damage, 0);
   }
 
-  /** For what comes while the result is open. */
+  /** Called when new data come while the result is open. */
   redraw(): void {
     (App.gui.getUI(FigureResultWin) as FigureResultWin | null)?.redraw(this);
   }
@@ -42,7 +42,7 @@ export abstract class FigureResultConfig extends CommonResultConfig {
   }
 }
 
-/** The verdict of a fight for a number. One that the server hasn't confirmed has none. */
+/** The number in the server's result. 0 if the server hasn't confirmed it. */
 export function numberOf(verdict: unknown): number {
   return Number(verdict) || 0;
 }

@@ -1,7 +1,7 @@
 import { BaseBattleResultConfig } from './BaseBattleResultConfig';
 import { BattleSpineResultWin } from './view/BattleSpineResultWin';
 
-/** The end of replays, and of battles whose kind has no result of its own. */
+/** The result of replays, and of battles whose kind has none of its own. */
 export class TestResultConfig extends BaseBattleResultConfig {
   protected override openResult(): void {
     BattleSpineResultWin.openUI(this);

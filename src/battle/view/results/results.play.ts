@@ -18,7 +18,7 @@ import { BattleDamageStatData } from './statistics/BattleDamageStatData';
 
 const won = (type: string) => unpackReport({ battleInitInfo: duel(type), battleResult: 'ATTACK' });
 
-test('a victory that may go on, as it learns late, counts down to the next level and closes once', async () => {
+test('a victory that can continue, also if it learns this late, counts down and closes once', async () => {
   await game.login();
   const calls: string[] = [];
   let answerLater = (_canGoOn: boolean) => {};
@@ -41,7 +41,7 @@ test('a victory that may go on, as it learns late, counts down to the next level
   expect(calls).toEqual(['next', 'closed']);
 });
 
-test('a series in the background shows nothing until it ends, and then all that it has won', async () => {
+test('a series in the background shows nothing until its end, and then all its rewards', async () => {
   await game.login();
   let levelsLeft = 2;
   const fight = () => {
@@ -58,7 +58,7 @@ test('a series in the background shows nothing until it ends, and then all that 
     protected attackBoss = fight;
     protected override openResult(): void {
       const won = [{ type: 'ITEM', code: 1001, amount: 4 }];
-      // Each feature has a name of its own for them.
+      // Each feature has its own name for the rewards.
       this.moduleObj = levelsLeft > 1 ? { rewardResults: won } : { vo: { rewards: won } };
       super.openResult(true);
     }
@@ -70,7 +70,7 @@ test('a series in the background shows nothing until it ends, and then all that 
   expect(game.sees('sureBtn')).toBe(false);
 });
 
-test('whoever comes back to a series sees what it has won, also when its last battle is lost', async () => {
+test('a player who returns to a series sees its rewards, even if its last battle is lost', async () => {
   await game.login();
   const fight = (result: 'ATTACK' | 'DEFEND', isBackOut: boolean) => {
     const end = { type: 'END' as const, owner: null, time: 0, result, uploadVo: null };
@@ -129,7 +129,7 @@ test.each([
   ['beaten off by the player', '对手', '自己', 'DEFEND', 'result_sheng', ''],
   ['lost as the defender', '对手', '自己', 'ATTACK', 'result_shi', ''],
   ['between others', '对手', '路人', 'DEFEND', 'result_sheng', '路人获胜'],
-])('a replay of a fight %s says who has won', async (_, attacker, defender, battleResult, sign, winner) => {
+])('a replay of a fight %s shows who has won', async (_, attacker, defender, battleResult, sign, winner) => {
   await game.login();
   const fighter = (name: string) => ({
     playerId: name === '自己' ? PlayerModule.ins.vo.id : name,
@@ -143,7 +143,7 @@ test.each([
   expect(game.sees(`BattleSpineResultWin/${winner || '获胜'}`)).toBe(!!winner);
 });
 
-test('what explains a buff makes way for the result', async () => {
+test('the explanation of a buff closes when the result is shown', async () => {
   await game.login();
   await TipsMgr.show(game.node('MainBottomAreaScene'), BattleBuffDetailView, EffectShowConfigLO.getAll()[0]);
   expect(game.sees('BattleBuffDetailView')).toBe(true);
@@ -152,7 +152,7 @@ test('what explains a buff makes way for the result', async () => {
   await game.untilGone('BattleBuffDetailView');
 });
 
-test("the statistics of a battle of many compare the player's own fighters with all enemies", async () => {
+test('the statistics of a group battle compare the player’s own fighters with all enemies', async () => {
   await game.login();
   const battleInitInfo = melee();
   const { attackerList = [] } = battleInitInfo;
@@ -168,7 +168,7 @@ test("the statistics of a battle of many compare the player's own fighters with 
   expect(enemy).toBeGreaterThan(damageOf([defenderUploadVos[0]]));
 });
 
-test('the totals of martial arts leave out the entry without one, and a side without records has none', () => {
+test('the totals of martial arts leave out the entry without one, and are empty for a side without records', () => {
   const art = (maId: number, damage: number) => ({
     _cls_: 'battle.model.upload.BattleMAUploadVo' as const,
     maId,

@@ -22,8 +22,8 @@ import type { RoomHud } from './RoomHud';
 const LONGEST_LOAD_MS = 2000;
 
 /**
- * A room that plays the records of fighters. It serves one battle after the other: `init` and `start` for each,
- * `exit` after its result. A special mode brings its own `start`, and as needed its own `data` and `unitMgr`.
+ * A room that plays the records of fighters. It is reused: `init` and `start` for each battle, `exit` after its result.
+ * Special modes have their own `start`, and if needed their own `data` and `unitMgr`.
  */
 export abstract class BaseBattleScene extends BattleRoomBase {
   readonly priority = CameraRenderPriority.BATTLE;
@@ -34,17 +34,17 @@ export abstract class BaseBattleScene extends BattleRoomBase {
   readonly skillMgr: RoundSkillMgr = new RoundSkillMgr(this);
   readonly actionMgr: RoundActionMgr = new RoundActionMgr(this);
   uiLayer: RoomHud | null = null;
-  /** No battle, or its result has been shown. One that is skipped, or that nobody sees, has ended before that. */
+  /** True if there is no battle or its result has been shown. A skipped or hidden battle ends earlier than that. */
   isFinished = true;
   /** Changes whenever a battle begins or is left. */
   #battle = 0;
-  /** The other screens have given way to this room. */
+  /** True while this room has replaced the other screens. */
   #hasScreen = false;
   #isCovered = false;
 
   abstract start(): Promise<void>;
 
-  /** The room of a battle that the server lets several players join begins with this instead of `init` and `start`. */
+  /** Starts a room whose battle is shared by several players, instead of `init` and `start`. */
   join?(info: SharedBattleInfo): void;
 
   get cutLayer(): Node | null {
@@ -59,7 +59,7 @@ export abstract class BaseBattleScene extends BattleRoomBase {
     this.setActive(!isBackOut);
   }
 
-  /** In a series the next battle comes without an `exit` of the last one. */
+  /** In a series, this is called for the next battle without `exit` for the last one. */
   init(info: BattleInfo, aditionData?: AditionData, onComplete: BattleComplete | null = null): void {
     this.clearStage();
     this.data.runModuleCallBack();
@@ -67,23 +67,23 @@ export abstract class BaseBattleScene extends BattleRoomBase {
     this.data.init(info, aditionData, onComplete);
   }
 
-  /** A record is about to be played. */
+  /** Called before each record is played. */
   update(record: BattleRecord): void {
     this.uiLayer?.updateCDTime(record.time);
   }
 
-  /** Where a unit is seen whom a record sends there. */
+  /** The position at which a unit is shown, for a position in a record. */
   placeOf(_actor: RoundActor, x: number, y: number): Point {
     return { x, y };
   }
 
-  /** A record of a live battle. */
+  /** Called with each record of a live battle. */
   addReport(record: BattleRecord): void {
     this.data.addReport(record);
     this.actionMgr.addReport(record);
   }
 
-  /** Takes the screen, with the music, or gives it back. */
+  /** Shows the room with its music, or returns to the other screens. */
   setActive(isActive: boolean): void {
     if (!this.node?.node.parent) return;
     this.effectMgr.setActive(isActive);
@@ -112,7 +112,7 @@ export abstract class BaseBattleScene extends BattleRoomBase {
     if (!this.isEnd) this.setSpeed(this.data.storedSpeed, true);
   }
 
-  /** A live simulation waits too: what it told a paused room would not be seen. */
+  /** Also pauses a live simulation, as the records for a paused room wouldn't be shown. */
   pause(): void {
     this.data.isStop = true;
     SHBattleRoomMgr.ins.pause(this.battleType);
@@ -132,7 +132,7 @@ export abstract class BaseBattleScene extends BattleRoomBase {
     this.camera.resume();
   }
 
-  /** On to the last record; nothing before it is shown. */
+  /** Jumps to the last record without showing those before it. */
   skip(): void {
     if (this.isEnd) return;
     this.isEnd = true;
@@ -178,8 +178,8 @@ export abstract class BaseBattleScene extends BattleRoomBase {
   }
 
   /**
-   * A battle begins in this room, or the next one of a chain. Gives a test for what is awaited meanwhile: it is
-   * false once the room has gone on to something else.
+   * Begins a battle in this room, or the next one of a series. Returns a function for use after waiting: it returns
+   * false if the room has meanwhile been left or begun another battle.
    */
   protected begin(): () => boolean {
     const battle = ++this.#battle;
@@ -189,7 +189,7 @@ export abstract class BaseBattleScene extends BattleRoomBase {
     return () => battle === this.#battle && !this.isFinished;
   }
 
-  /** Clouds hide the room while it is built. */
+  /** Covers the room with clouds while it is being built. */
   protected setCovered(isCovered: boolean): void {
     if (this.#isCovered === isCovered) return;
     this.#isCovered = isCovered;
@@ -197,16 +197,16 @@ export abstract class BaseBattleScene extends BattleRoomBase {
     else App.tips.mapClose();
   }
 
-  /** Settles when landscape and figures have loaded, or when it is clear that something will not come soon. */
+  /** Settles when landscape and figures have loaded, or after a limited time. */
   protected async waitForPictures(): Promise<void> {
     const limit = App.timer.currTimer + LONGEST_LOAD_MS;
     const isLoading = (actor: RoundActor) => actor.visible && !!actor.spine?.isloading;
-    // The player may leave the room meanwhile, and its view with it.
+    // The player can leave the room meanwhile, which removes its view.
     const isIncomplete = () => !!this.node && (this.battleMap.isLoading || this.unitMgr.filter(isLoading).length > 0);
     while (App.timer.currTimer < limit && isIncomplete()) await TimeWaitFor.WaitForFrame(1);
   }
 
-  /** Others appear only while they act. */
+  /** False for units that are only shown while they act. */
   protected isAlwaysSeen({ type }: RoundActor): boolean {
     return type !== BattleUnitType.PARTNER && type !== BattleUnitType.PET && type !== BattleUnitType.DARTS;
   }
@@ -222,7 +222,7 @@ export abstract class BaseBattleScene extends BattleRoomBase {
     }
   }
 
-  /** Nothing of the battle goes on: no simulation, no wait, no actor. */
+  /** Stops everything in the battle: simulation, delays and actors. */
   protected clearStage(): void {
     this.#battle++;
     this.setCovered(false);

@@ -5,7 +5,7 @@ import { game } from '#test/driver/GameDriver';
 import { BattleLock } from './BattleLock';
 import { BattleRoomMgr } from './BattleRoomMgr';
 
-test('a second battle of a kind is not asked for while one runs, which comes back to the screen', async () => {
+test('a second battle of a kind isn’t requested while one runs; instead the running one is shown', async () => {
   const probe = await RoomProbe.start();
   const lock = new BattleLock('TOWER');
   const open = lock.take();
@@ -17,10 +17,10 @@ test('a second battle of a kind is not asked for while one runs, which comes bac
   expect([lock.take(), new BattleLock('DAILY_SINGLE').take()]).toEqual([null, expect.any(Function)]);
   await game.until(() => game.sees('RoundBattleUIRoom'), 'the battle on the screen');
 
-  // The reply comes late: a push has begun the battle.
+  // The reply comes late, after a push has already started the battle.
   lock.awaitPush();
   BattleRoomMgr.ins.skip('TOWER');
   await probe.untilResult();
-  // From the victory the next level may be attacked.
+  // The next level can be attacked from the victory window.
   expect(lock.take()).toEqual(expect.any(Function));
 });

@@ -1,12 +1,12 @@
 import { RequestLock } from '#framework/requests/RequestLock';
 import { BattleRoomMgr } from './BattleRoomMgr';
 
-/** Longer than a slow reply: an attack that the server has counted must not be sent again. */
+/** Longer than a slow reply, as an attack that the server has counted must not be sent again. */
 const TIMEOUT_MS = 10_000;
 
 /**
- * Lets a mode fight one battle at a time. All its requests that begin a battle or pay for one share one: while a
- * battle of its kind runs they stay behind, and the battle comes back from the background.
+ * Allows a mode only one battle at a time. All its requests that start or pay for a battle share one lock: while a
+ * battle of its kind runs, none is sent, and the battle is shown again instead.
  */
 export class BattleLock extends RequestLock {
   constructor(private readonly battleType: string) {
@@ -19,7 +19,7 @@ export class BattleLock extends RequestLock {
     return null;
   }
 
-  /** In a reply's handler: the battle comes by a push, which releases the lock. It may have come before the reply. */
+  /** Called in a reply's handler if a push starts the battle, which releases the lock. The push may have come first. */
   awaitPush(): void {
     if (!BattleRoomMgr.ins.isRunning(this.battleType)) this.hold();
   }

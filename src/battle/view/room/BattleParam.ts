@@ -1,13 +1,13 @@
-/** What a feature may say about the battle that it has just entered, before the room starts. */
+/** Options that a feature can set for a battle after entering it, before the room starts. */
 export class BattleParam {
-  /** The result of a battle that was fought here goes to the server. */
+  /** True if the server has to check the result of a battle computed here. */
   isServerCheck = true;
   isReplayReport = false;
-  /** Computed at once and then played, instead of fought live. */
+  /** True if the battle is computed at once and then played, instead of running live. */
   isQuickBattle = false;
-  /** Decided without being shown. */
+  /** True if the battle is decided without being shown. */
   ignore = false;
-  /** Runs in the background. */
+  /** True if the battle runs in the background. */
   isBackOut = false;
 
   reset(): void {

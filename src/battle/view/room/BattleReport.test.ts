@@ -3,7 +3,7 @@ import type { BattleInitInfo } from '../../sim/data/BattleInitInfo';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
 import { unpackReport } from './BattleReport';
 
-test('what the server leaves out of a record because it is 0 is there again', () => {
+test('values that the server leaves out of a record because they are 0 are restored', () => {
   const dodge = { type: 'DODGE', owner: 'D1', time: 66, pointX: 200 };
   const sent = [{ type: 'Damage', owner: 'A1', valueReports: [dodge] }] as unknown as BattleRecord[];
   const { allReports } = unpackReport({ battleInitInfo: {} as BattleInitInfo, allReports: sent });

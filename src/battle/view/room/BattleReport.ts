@@ -6,24 +6,24 @@ import { BattleReportType } from '../../sim/data/BattleReportType';
 
 type Bytes = ArrayBuffer | ArrayBufferView;
 
-/** What a server may leave out of a record when it is 0. */
+/** Fields that servers can leave out of a record if they are 0. */
 const ZEROS = ['time', 'pointX', 'pointY', 'costTime', 'moveTime', 'lastTime', 'cd', 'mp', 'anger'] as const;
 
-/** A whole battle: how it began and, once it is decided, how it went. */
+/** A whole battle: its start data and, once it is decided, its records. */
 export interface BattleReport extends BattleRecordVo {
   battleInitInfo: BattleInitInfo;
 }
 
-/** A report as the server sends it: its records may still be packed, or be left to the client to compute. */
+/** A report from the server. Its records may be packed, or missing if the client has to compute them. */
 export interface PackedReport extends Partial<Omit<BattleReport, 'allReports'>> {
   battleInitInfo: BattleInitInfo;
   allReports?: BattleRecord[] | Bytes | null;
 }
 
-/** What a battle is entered with. */
+/** The data with which a battle is entered. */
 export type BattleInfo = BattleInitInfo | PackedReport;
 
-/** How a battle stands that several players fight at once, when one joins it. */
+/** The state of a shared battle when a player joins it. */
 export interface SharedBattleInfo {
   sceneId: number;
   seed: number;
@@ -31,7 +31,7 @@ export interface SharedBattleInfo {
   fighterVos: BattleFighterVo[];
 }
 
-/** A feature's own part of the server's verdict: rewards, the next level. */
+/** The feature's own part of the server's result, such as rewards and the next level. */
 // biome-ignore lint/suspicious/noExplicitAny: every feature has its own record
 export type ModuleObj = any;
 
@@ -59,18 +59,18 @@ export function isReport(info: BattleInfo): info is PackedReport {
   return 'battleInitInfo' in info && !!info.battleInitInfo;
 }
 
-/** Nothing for a damaged one. */
+/** Undefined for damaged data. */
 export function battleTypeOf(info: BattleInfo | null | undefined): string | undefined {
   return info ? (isReport(info) ? info.battleInitInfo : info).type : undefined;
 }
 
-/** Throws when the bytes are no value of the wire. */
+/** Throws if the bytes can't be decoded. */
 export function decodeBytes(bytes: Bytes): unknown {
   const view = ArrayBuffer.isView(bytes) ? new Uint8Array(bytes.buffer, bytes.byteOffset, bytes.byteLength) : bytes;
   return SocketConnection.transfer.decode(new Byte(view));
 }
 
-/** The same object with its records unpacked and nothing absent. Throws when they are damaged. */
+/** Unpacks the records of the same object and restores missing fields. Throws if they are damaged. */
 export function unpackReport(report: PackedReport): BattleReport {
   const { allReports = null } = report;
   const records = allReports && recordsIn(allReports);
@@ -97,7 +97,7 @@ function recordsIn(sent: BattleRecord[] | Bytes): BattleRecord[] {
   return records;
 }
 
-/** In place: a long battle has tens of thousands of records, and copying them would hold up the game. */
+/** Changes the record itself, as copying the tens of thousands in a long battle would block the game. */
 function fillZeros(record: BattleRecord): void {
   for (const field of ZEROS) (record as Partial<Record<typeof field, number>>)[field] ??= 0;
   if ('valueReports' in record) record.valueReports?.forEach(fillZeros);

@@ -39,31 +39,31 @@ interface Landscape {
   effectURL: string;
 }
 
-/** The one door into battles: it keeps a room for each kind, and knows which of them has the screen. */
+/** Starts all battles. It keeps a room for each kind, and knows which one is shown. */
 @offered('BattleRoomMgr')
 @SingletonM
 export class BattleRoomMgr extends Listener {
   declare static readonly ins: BattleRoomMgr;
-  /** A running battle has gone to the background. */
+  /** Sent when a running battle has gone to the background. */
   static readonly BACK_OUT = 'BACK_OUT';
-  /** The room that is registered under this serves every kind without one of its own. */
+  /** The room registered under this name is used for all kinds without their own. */
   static readonly ANY_OTHER = 'default';
 
   readonly rooms = new Map<string, BaseBattleScene>();
-  /** The last battle, in debug builds. */
+  /** The last battle, only kept in debug builds. */
   tmpReport: BattleInfo | null = null;
   private readonly roomClasses = new Map<string, RoomClass>();
   private readonly landscapes = new Map<string, () => Landscape | undefined>();
   private readonly maps: ((isFree: boolean) => void)[] = [];
   private currentScene: BaseBattleScene | undefined;
-  /** Entered in this frame. */
+  /** Rooms entered in this frame, which start with the next one. */
   private readonly waiting = new Set<BaseBattleScene>();
 
   get isFighting(): boolean {
     return !!this.currentScene;
   }
 
-  /** Called from the contribution of the feature whose battles need the room. */
+  /** Called by the contribution of the feature whose battles need this room. */
   registerRoom(battleType: string, cls: RoomClass): void {
     const other = this.roomClasses.get(battleType);
     if (other) throw new Error(`Battles of ${battleType} have two rooms: ${other.name} and ${cls.name}`);
@@ -76,7 +76,7 @@ export class BattleRoomMgr extends Listener {
     return cls;
   }
 
-  /** For a kind that is not always fought in the same one. It is asked for every battle. */
+  /** For kinds of battles with different landscapes. The function is called for each battle. */
   registerLandscape(battleType: string, landscape: () => Landscape | undefined): void {
     this.landscapes.set(battleType, landscape);
   }
@@ -85,7 +85,7 @@ export class BattleRoomMgr extends Listener {
     return this.landscapes.get(battleType)?.();
   }
 
-  /** For a map that a feature draws beside the layers: told when a battle takes the screen, and when it gives it back. */
+  /** For maps that a feature draws itself. The function is called when a battle covers the screen, and after it. */
   registerMap(setFree: (isFree: boolean) => void): void {
     this.maps.push(setFree);
   }
@@ -98,21 +98,21 @@ export class BattleRoomMgr extends Listener {
     return this.rooms.get(battleType);
   }
 
-  /** The room that has the screen. */
+  /** The room that is shown. */
   getCurrentScene(): BaseBattleScene | undefined {
     return this.currentScene;
   }
 
   /**
-   * Until the result is shown, also while the server's verdict is waited for. As long as this holds `enter` refuses
-   * the kind, and what it returns belongs to the running battle.
+   * True until the result is shown, also while waiting for the server. During this time `enter` refuses this kind of
+   * battle, and returns the data of the running one.
    */
   isRunning(battleType: string): boolean {
     const room = this.rooms.get(battleType);
     return !!room && (!room.isFinished || this.waiting.has(room));
   }
 
-  /** The room starts with the next frame; until then the caller may change the flags that it gets. */
+  /** The room starts with the next frame, so the caller can still change the returned flags. */
   enter(
     info: BattleInfo | null | undefined,
     onComplete: BattleComplete | null = null,
@@ -140,7 +140,7 @@ export class BattleRoomMgr extends Listener {
     param.isReplayReport = isReplay;
     this.waiting.add(room);
     const init = () => {
-      // A result that has closed meanwhile has put the flags back.
+      // Set again, as a result that has closed meanwhile has reset the flags.
       param.isReplayReport = isReplay;
       room.init(info, aditionData, onComplete);
     };
@@ -148,7 +148,7 @@ export class BattleRoomMgr extends Listener {
     return param;
   }
 
-  /** False: nothing is played, and `onComplete` is never called. */
+  /** False if nothing could be played. Then `onComplete` is never called. */
   async playByUrl(address: string, onComplete?: BattleComplete | null, aditionData?: AditionData): Promise<boolean> {
     if (!address) {
       App.log.warn('战报地址为空');
@@ -185,13 +185,13 @@ export class BattleRoomMgr extends Listener {
     else App.log.warn('战报地址为空');
   }
 
-  /** The server has let the player into a battle that others fight too. */
+  /** Called when the server lets the player join a shared battle. */
   pushBattleInitInfo(info: SharedBattleInfo | null): void {
     if (!info || this.rooms.has(info.battleType)) return;
     this.createRoom(info.battleType).join?.(info);
   }
 
-  /** Only the battle against the world boss is shared. Who leaves it is told of without its name. */
+  /** Only the battle against the world boss is shared. The record of a player who leaves doesn't name its kind. */
   pushPushBattleReport(record: BattleRecord): void {
     this.rooms.get(record.battleType ?? BattleType.FAMOUS_BOSS_PVE.name)?.addReport(record);
   }
@@ -200,7 +200,7 @@ export class BattleRoomMgr extends Listener {
     this.rooms.get(battleType)?.skip();
   }
 
-  /** The level is kept for later battles. */
+  /** The speed level is also kept for later battles. */
   setSpeedType(battleType: string, level: number): void {
     ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, level);
     this.rooms.get(battleType)?.setSpeed(BattleConst.getSpeedRate(level) ?? 1, true);
@@ -211,7 +211,7 @@ export class BattleRoomMgr extends Listener {
     if (SHBattleRoomMgr.ins.actionAngerSkill(battleType) === SHRoomResult.SUCCESS) this.updateModel(BattleMsg.ANGER);
   }
 
-  /** Holds the simulation; what is shown goes on. */
+  /** Pauses the simulation, but not what is already being shown. */
   pause(battleType: string): void {
     SHBattleRoomMgr.ins.pause(battleType);
   }
@@ -229,19 +229,19 @@ export class BattleRoomMgr extends Listener {
     this.updateModel(BattleMsg.FINISH);
   }
 
-  /** The battle is decided: its result is shown, once. The room exits when that closes. */
+  /** Called when the battle is decided. Shows its result once, and the room exits when that closes. */
   finishBattle(battleType: string): void {
     const room = this.rooms.get(battleType);
     if (!room || room.isFinished || room.type.endsItself) return;
     room.isEnd = room.isFinished = true;
     const { resultCfg, moduleObj, param } = room.data;
-    // A result that closes after the room's next battle has begun must not end that one.
+    // A result that closes late must not end the room's next battle.
     const close = () => room.isFinished && this.exitRoom(battleType);
     if (resultCfg) resultCfg.runResult(close, moduleObj, param);
     else close();
   }
 
-  /** Brings a battle back from the background; one that is still loading comes to the front when it is ready. */
+  /** Shows a battle from the background. One that is still loading is shown when it is ready. */
   show(battleType: string): void {
     const room = this.rooms.get(battleType);
     if (!room || room.isEnd || room.active) return;
@@ -250,7 +250,7 @@ export class BattleRoomMgr extends Listener {
     refreshGuideSoon();
   }
 
-  /** The battle goes on in the background. */
+  /** Continues the battle in the background. */
   hide(battleType: string): void {
     const room = this.rooms.get(battleType);
     if (!room || (room !== this.currentScene && !room.active)) return;
@@ -261,7 +261,7 @@ export class BattleRoomMgr extends Listener {
     refreshGuideSoon();
   }
 
-  /** Ends whatever runs in the room and frees all that it holds. */
+  /** Ends everything in the room and releases its data. */
   clearRoom(battleType: string): void {
     const room = this.rooms.get(battleType);
     if (!room) return;
@@ -292,7 +292,7 @@ export class BattleRoomMgr extends Listener {
       else if (room === this.currentScene) this.leaveScreen(room);
       await room.start();
     } catch (error) {
-      // Reports come from outside. One that makes no battle must not keep the screen.
+      // Reports come from outside, and an invalid one must not block the screen.
       App.log.error(`A battle of ${battleType} could not start`, error);
       App.tips.toast('战报已损坏');
       room.data.param.reset();
@@ -310,12 +310,12 @@ export class BattleRoomMgr extends Listener {
     this.updateModel(BattleMsg.FINISH);
   }
 
-  /** There is one screen: a battle that has it goes on in the background. */
+  /** Only one battle can be shown, so the one before goes on in the background. */
   private takeScreen(room: BaseBattleScene): void {
     const before = this.currentScene;
     this.currentScene = room;
     if (before && before !== room) before.isBackOut = true;
-    // It goes on, but need not be drawn under another battle.
+    // The idle battle goes on, but isn't drawn below another battle.
     HangBattleMgr.ins.setActive(false);
     RewardShowModule.Pause();
   }

@@ -20,32 +20,32 @@ import { type BattleComplete, type BattleInfo, endOf, isReport, type ModuleObj, 
 import { ResultUpload } from './ResultUpload';
 
 const REPLAY_SPEED = 2;
-/** A result that was sent when the battle was computed has had the whole battle to be answered. */
+/** A result that was sent when the battle was computed is already old at the end, so the server needs less time. */
 const SENT_EARLIER_LIMIT_MS = 3300;
 const SENT_NOW_LIMIT_MS = 8000;
 
-/** Where the battle of a room comes from (a report, computed at once, or fought live) and where its result goes. */
+/** Decides where a room's battle comes from (a report, computed at once, or live) and sends its result. */
 export class BattleSceneData {
   readonly param = new BattleParam();
   battleType = '';
-  /** It holds the report of the battle. */
+  /** Also contains the report of the battle. */
   resultCfg: BaseBattleResultConfig | null = null;
   battleComplete: BattleComplete | null = null;
   moduleObj: ModuleObj = null;
   needRequestUploadBattleResult = false;
-  /** Played from a list of records, not fought live. */
+  /** True if the battle is played from a list of records instead of running live. */
   isQuickBattle = false;
-  /** The server has decided the battle. */
+  /** True if the server has decided the battle. */
   isPlayReprot = false;
   speed = 1;
   isStop = false;
   private autoSkill = false;
   private upload: ResultUpload | null = null;
-  /** False: the server has refused the client's own result. Undefined: it has not answered yet. */
+  /** False if the server has refused the client's own result. Undefined before its answer. */
   private isJudged: boolean | undefined = true;
-  /** Which login data held when that result was sent. On the same line the verdict is only late. */
+  /** `resetCount` when the result was sent. If it is still the same, the server's answer is only late. */
   private sentIn = 0;
-  /** Which `resetCount` held when the server had decided. */
+  /** `resetCount` when the server had decided. */
   private decidedIn = 0;
 
   get battleSettingLO(): TableRow<typeof BattleConfigLO> | undefined {
@@ -65,12 +65,12 @@ export class BattleSceneData {
     return !this.hasAngerChoice || this.autoSkill;
   }
 
-  /** Nobody is to see the battle. */
+  /** True if the battle isn't shown. */
   get isIgnored(): boolean {
     return BattleConst.ignore || this.param.ignore;
   }
 
-  /** The rate of the level that the player has chosen. */
+  /** The playback rate of the speed level that the player has chosen. */
   get storedSpeed(): number {
     const level = ClientDataModule.ins.getValue(BattleConst.ADD_SPEED_KEY);
     return BattleConst.getSpeedRate(level) ?? (this.param.isReplayReport ? REPLAY_SPEED : 1);
@@ -85,7 +85,7 @@ export class BattleSceneData {
     if (this.getReports().length === 0) SHBattleRoomMgr.ins.enter(this.resultCfg?.reprot?.battleInitInfo ?? null);
   }
 
-  /** A live battle begins to tell its records; any other has all of them afterwards. */
+  /** A live battle starts to report its records. Any other battle has all of them when this returns. */
   start(onReport: ReportHandler | null = null): void {
     const scene = SHBattleRoomMgr.ins.getRoom(this.battleType);
     if (!this.isQuickBattle) {
@@ -103,7 +103,7 @@ export class BattleSceneData {
     return this.resultCfg?.reprot?.allReports ?? [];
   }
 
-  /** The last record of a battle that is played from a list. A list that breaks off gets one, or it would never end. */
+  /** The last record of a battle played from a list. An incomplete list gets one, as it would never end otherwise. */
   getEnd(): EndRecord {
     const records = this.getReports();
     const found = endOf(records);
@@ -119,11 +119,11 @@ export class BattleSceneData {
     const report = this.resultCfg?.reprot;
     if (!report) return;
     report.allReports ??= [];
-    // A unit fills its one record of moves again and again.
+    // Copied, as a unit reuses its move record.
     report.allReports.push(record.type === BattleReportType.MOVE ? { ...record } : record);
   }
 
-  /** Fills what the room's report lacks. */
+  /** Adds the data that the room's report lacks. */
   copyBattleReport(computed: BattleRecordVo): void {
     const report = this.resultCfg?.reprot;
     if (!report) return;
@@ -135,7 +135,7 @@ export class BattleSceneData {
     report.costTime ||= computed.costTime;
   }
 
-  /** Takes the end of the battle into the report. `onDone` runs when it is known who has won: the server may know better. */
+  /** Adds the end of the battle to the report. Calls `onDone` when the winner is known, as the server may disagree. */
   judge(end: EndRecord, onDone: () => void): void {
     const report = this.resultCfg?.reprot;
     if (report) report.battleResult = end.result;
@@ -145,7 +145,7 @@ export class BattleSceneData {
       report.costTime = end.uploadVo.costTime;
     }
     if (this.needRequestUploadBattleResult && !this.isQuickBattle) this.sendResult(end);
-    // A battle that nobody sees takes no time.
+    // A hidden battle takes no time, so its result wasn't sent earlier.
     const wasSentEarlier = this.isQuickBattle && !this.isIgnored;
     if (this.upload) this.upload.whenDone(wasSentEarlier ? SENT_EARLIER_LIMIT_MS : SENT_NOW_LIMIT_MS, onDone);
     else onDone();
@@ -155,7 +155,7 @@ export class BattleSceneData {
     if (this.hasAngerChoice) this.autoSkill = isAuto;
   }
 
-  /** Tells the feature how its battle went. */
+  /** Passes the result of the battle to its feature. */
   end(): void {
     const { resultCfg } = this;
     this.dropUpload();
@@ -179,11 +179,11 @@ export class BattleSceneData {
     this.isStop = false;
   }
 
-  /** What every kind of room does with a new battle; nothing of the last one remains. */
+  /** Resets the data of the last battle and takes those of the new one, for all kinds of rooms. */
   protected takeBattle(info: BattleInfo, aditionData: AditionData, battleComplete: BattleComplete | null): void {
     this.dispose();
     this.battleComplete = battleComplete;
-    // A report is decided when it comes, any other battle with its verdict.
+    // A report is already decided, and any other battle will be with the server's answer.
     this.decidedIn = ModuleMgr.ins.resetCount;
     this.isPlayReprot = isReport(info);
     const report = unpackReport(isReport(info) ? info : { battleInitInfo: info });
@@ -210,12 +210,12 @@ export class BattleSceneData {
       this.decidedIn = ModuleMgr.ins.resetCount;
     });
     this.upload = upload;
-    // A line that has just come back serves nobody before the login on it.
+    // A restored connection can't be used before the login on it.
     if (NetMgr.ins.connection.connected && !AccountNetCmd.ins.isReturning) {
       upload.send();
       return;
     }
-    // The next line may be there before the result has to be shown.
+    // The connection may be restored before the result has to be shown.
     const sendLate = () => {
       AccountModule.ins.off(AccountModule.RE_LOGIN, this, sendLate);
       if (!upload.isOpen) return;

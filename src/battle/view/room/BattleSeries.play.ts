@@ -25,10 +25,10 @@ const reportOf = (seed: number) => {
 const shownSeed = () => BattleRoomMgr.ins.getBattleRoom(TYPE)?.data.resultCfg?.reprot?.battleInitInfo.seed;
 const isRunning = () => BattleRoomMgr.ins.isRunning(TYPE);
 
-test('what the server decides meanwhile cuts the battle short, and follows when its result has closed', async () => {
+test('a battle decided by the server ends the shown one early, and follows when its result has closed', async () => {
   const over = vi.fn();
   const push = (seed: number) => series.push({ report: reportOf(seed), onOver: () => over(seed) });
-  // An old battle that is being watched gives way.
+  // A replay that the player is watching is closed.
   await probe.enter(reportOf(1));
   push(2);
   await game.until(() => shownSeed() === 2, 'the first');
@@ -47,7 +47,7 @@ test('what the server decides meanwhile cuts the battle short, and follows when 
   expect([over.mock.calls.flat(), isRunning()]).toEqual([[2, 3, 0, 4], false]);
 });
 
-test('the bouts of a match are replayed in a row, up to a file that is gone', async () => {
+test('the battles of a match are replayed one after the other, until a file is missing', async () => {
   const files: Record<string, number> = { first: 5, second: 6, fourth: 7 };
   vi.spyOn(App.loader, 'loadRemote').mockImplementation(async (address) => {
     const seed = files[address ?? ''];

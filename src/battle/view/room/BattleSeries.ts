@@ -5,20 +5,20 @@ import type { BattleParam } from './BattleParam';
 import { type BattleComplete, type BattleInfo, battleTypeOf } from './BattleReport';
 import { BattleRoomMgr } from './BattleRoomMgr';
 
-/** Shows one battle and says when it is over, also when it could not be shown. */
+/** Shows one battle and calls back when it is over, also if it couldn't be shown. */
 export type Bout = (onOver: BattleComplete) => void;
 
 export interface PushedBattle {
   report: BattleInfo;
-  /** For the result's config. */
+  /** Data for the handler of the result. */
   aditionData?: AditionData;
-  /** Sets the flags of the room, as `isBackOut`. */
+  /** Sets options of the room, such as `isBackOut`. */
   onEnter?(param: BattleParam): void;
-  /** The result has closed, or the report could not be played. */
+  /** Called when the result has closed, or if the report couldn't be played. */
   onOver?: BattleComplete;
 }
 
-/** Shows battles that are decided already, one after the other. New login data end the series. */
+/** Shows decided battles one after the other. New login data end the series. */
 export class BattleSeries {
   private waiting: Bout[] = [];
   private current: Bout | undefined;
@@ -30,13 +30,13 @@ export class BattleSeries {
     if (!this.current) this.next();
   }
 
-  /** What waits is never shown; what is shown goes on to its end. */
+  /** Drops the waiting battles. The one that is shown goes on to its end. */
   clear(): void {
     this.waiting = [];
     this.current = undefined;
   }
 
-  /** The bouts of a match, in place of whatever was to be seen. It ends with a file that is gone. */
+  /** Replays the battles of a match instead of what was waiting. Ends at a missing file. */
   replayAll(addresses: readonly (string | null | undefined)[]): void {
     const replay = (address: string): Bout => {
       const bout: Bout = async (onOver) => {
@@ -51,7 +51,7 @@ export class BattleSeries {
     else App.tips.toast('战报不存在');
   }
 
-  /** A battle that the server has just decided. One of its kind that is still being shown jumps to its result. */
+  /** Adds a battle that the server has just decided. If one of its kind is still shown, that jumps to its result. */
   push(battle: PushedBattle): void {
     const type = battleTypeOf(battle.report);
     this.dropOld();
@@ -82,7 +82,7 @@ function play({ report, aditionData, onEnter, onOver }: PushedBattle, goOn: Batt
     onOver?.(...result);
     goOn(...result);
   };
-  // Somebody watches an old battle in the room, which would refuse this one.
+  // Closes a replay in this room, as the room would otherwise refuse the new battle.
   if (type && rooms.isRunning(type)) rooms.clearRoom(type);
   const param = rooms.enter(report, end, aditionData);
   if (param) onEnter?.(param);

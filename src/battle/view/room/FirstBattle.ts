@@ -8,7 +8,7 @@ import { LoadEnterBattleResTask } from './LoadEnterBattleResTask';
 const REPORT = 'EnterBattleReport';
 const FRAME_RATE = 60;
 
-/** The duel that a new player sees within the comic, before there is a role or a line to the server. */
+/** The duel that new players see in the comic, before they have a role or a connection to the server. */
 export class FirstBattle {
   private report: PackedReport | undefined;
 
@@ -18,7 +18,7 @@ export class FirstBattle {
     if (this.report?.battleInitInfo) await LoadEnterBattleResTask.preload(this.report.battleInitInfo);
   }
 
-  /** False while it has not loaded. */
+  /** False if the battle isn't loaded yet. */
   play(onEnd: () => void): boolean {
     const { report } = this;
     if (!report) return false;

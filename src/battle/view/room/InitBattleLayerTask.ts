@@ -15,12 +15,12 @@ import { BattleRoomMgr } from './BattleRoomMgr';
 import type { RoomHud } from './RoomHud';
 
 export const DEFAULT_MAP = 'DJ';
-/** The views that were just made place themselves meanwhile. */
+/** Gives new views some frames to set their positions. */
 const SETTLING_FRAMES = 2;
 
-/** Gives a room its stage, its landscape and its HUD. Both are made once and kept for the room's later battles. */
+/** Creates a room's stage, landscape and HUD. Stage and HUD are kept for the room's later battles. */
 export class InitBattleLayerTask {
-  /** The room is not seen yet: `setActive` shows it. */
+  /** Doesn't show the room yet, which `setActive` does. */
   static async run(
     room: BaseBattleScene,
     hudClass: (new () => RoomHud) | null,
@@ -47,7 +47,7 @@ export class InitBattleLayerTask {
     await TimeWaitFor.WaitForFrame(SETTLING_FRAMES);
   }
 
-  /** That of the feature; the boss of a chapter is met in the chapter's own. */
+  /** Uses the feature's landscape. The boss of a chapter is fought in that of the chapter. */
   static setMap({ data, battleMap }: BaseBattleScene): void {
     const isOfChapter = data.battleType === BattleType.HANG.name && !data.isPlayReprot;
     const chapter = isOfChapter ? HangChapterSettingLO.get(HangModule.ins.curChapter) : undefined;

@@ -17,9 +17,9 @@ const COVER = 'zhuanchang_1';
 
 type Names = readonly (string | undefined)[];
 
-/** Fetches ahead of time what a battle will show. */
+/** Loads the pictures of a battle in advance. */
 export class LoadEnterBattleResTask {
-  /** Settles when the landscape is there; figures and then effects follow in the background. */
+  /** Settles when the landscape has loaded. Figures and then effects are loaded in the background. */
   static async preload({ type, attackerVo, defendVo }: BattleInitInfo): Promise<void> {
     await Promise.all([
       fetchSkeletons([COVER]),
@@ -31,7 +31,7 @@ export class LoadEnterBattleResTask {
     void Promise.all(figures).then(() => fetchSkeletons(arts.flatMap(effectsOf)));
   }
 
-  /** For a battle that is on already: one effect after the other, so that none of its frames waits for them. */
+  /** For a running battle. Loads the effects one after the other, so that no frame is delayed. */
   static async preloadEffects(arts: readonly BattleMAInfoVo[]): Promise<void> {
     for (const name of new Set(arts.flatMap(effectsOf))) await fetchSkeletons([name]);
   }
@@ -39,7 +39,7 @@ export class LoadEnterBattleResTask {
 
 const fetchSkeletons = (names: Names) => fetchKnown(names, SkeletonData);
 
-/** What no bundle has is left out. */
+/** Ignores files that no bundle contains. */
 async function fetchKnown(names: Names, type?: AnyClass<Asset>): Promise<void> {
   const known = [...new Set(names)].flatMap((name) => (name && LoaderConfig.hasAsset(name, type) ? name : []));
   await App.loader.preload(known, type);
@@ -52,7 +52,7 @@ function skeletonsOf({ unitModelInfo }: BattleUnitVo): Names {
   return [doll.spine, head?.spineH, head?.spineQ];
 }
 
-/** What dresses the skeleton of a paper doll. */
+/** The files for the clothes of a paper doll. */
 function dollFilesOf({ unitModelInfo }: BattleUnitVo): Names {
   const doll = PaperDollInfo.getInfo(unitModelInfo.model);
   return doll ? [doll.mat, doll.uv, doll.skin] : [];

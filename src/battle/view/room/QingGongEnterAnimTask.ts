@@ -9,16 +9,16 @@ import type { BaseBattleScene } from './BaseBattleScene';
 
 const SHORTEST_MS = 100;
 const RUN_LENGTH = 1500;
-/** Where the camera stays, somebody who joins comes from the edge of the picture. */
+/** If the camera doesn't move, a fighter who joins starts at the edge of the screen. */
 const JOIN_LENGTH = 525;
-/** The camera follows the runner for this share of his way. */
+/** The share of the runner's way during which the camera follows him. */
 const FOLLOWED_SHARE = 0.8;
 const LANDING_MS = 33;
 const PET_DISTANCE = 230;
 
-/** The players come flying in on their light feet. */
+/** Shows how the players run in with their light-foot arts. */
 export class QingGongEnterAnimTask {
-  /** Before anything can be seen: the runners go to where they come from, and the camera with them. */
+  /** Moves the runners and the camera to their start before anything is visible. */
   static prepare(room: BaseBattleScene): void {
     const { attackPlayer, enemyPlayer } = room.unitMgr;
     const direction = !lightFeetOf(attackPlayer) && lightFeetOf(enemyPlayer) ? 1 : -1;
@@ -38,7 +38,7 @@ export class QingGongEnterAnimTask {
     await room.timer.WaitForMS(lengthMs * (1 - FOLLOWED_SHARE) + LANDING_MS);
   }
 
-  /** One fighter joins another who is there already. Before he can be seen he goes to where he comes from. */
+  /** Moves one fighter to his start before he is visible, when he joins another one. */
   static prepareOne(actor: RoundActor): void {
     const { data, facing, attrs } = actor;
     if (!lightFeetOf(actor)) return;
@@ -51,7 +51,7 @@ export class QingGongEnterAnimTask {
     await actor.room.timer.WaitForMS(Math.max(SHORTEST_MS, runIn(actor)) + LANDING_MS);
   }
 
-  /** In the background everybody is simply there. */
+  /** Places the players without an animation, for battles in the background. */
   static place(room: BaseBattleScene): void {
     leashPets(room);
   }
@@ -65,7 +65,7 @@ function lightFeetOf(actor: RoundActor | null) {
   return BattleUnitHelper.getSkillConfigByInfos(actor?.data.qingGong);
 }
 
-/** Gives how long it takes. */
+/** Returns the duration. */
 function runIn(actor: RoundActor): number {
   const config = lightFeetOf(actor);
   const { room, data, facing, attrs } = actor;
@@ -77,7 +77,7 @@ function runIn(actor: RoundActor): number {
     facing?.faceRight(data.isAttacker);
     attrs.bloodComp.setVisible(true);
   };
-  // Slower at the end, or he would run out of the picture when the camera lets go of him.
+  // Slows down at the end, as the runner would otherwise leave the picture when the camera stops following him.
   actor.mover?.moveTo(data.initPoint.x, actor.y, config.afterTime, land, null, Ease.sineOut);
   return config.afterTime;
 }

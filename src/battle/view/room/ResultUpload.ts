@@ -3,15 +3,15 @@ import { BattleNetCmd } from '../../net/BattleNetCmd';
 import type { BattleUploadVo } from '../../sim/data/BattleRecords';
 import type { BattleEndVo } from './BattleReport';
 
-/** One result on its way to the server. It ends once: with the verdict, or with the client's own result. */
+/** The upload of one result. It ends once, with the server's result or with the client's own. */
 export class ResultUpload {
-  /** Somebody waits for the verdict. */
+  /** True while the server's answer is still needed. */
   isOpen = true;
   private onDone: (() => void) | null = null;
 
   constructor(
     private readonly own: BattleUploadVo,
-    /** `isJudged` is false after a refusal, and undefined without any answer. */
+    /** `isJudged` is false after a refusal, and undefined if there was no answer. */
     private readonly onVerdict: (verdict: BattleEndVo, isJudged: boolean | undefined) => void,
   ) {}
 
@@ -19,7 +19,7 @@ export class ResultUpload {
     BattleNetCmd.ins.uploadBattleResult(this.own, (verdict) => this.onReply(verdict));
   }
 
-  /** Calls when the verdict is there. A request without a line is never answered: hence the limit. */
+  /** Calls back when the server has answered, or after the limit, as requests without a connection have no answer. */
   whenDone(limitMs: number, onDone: () => void): void {
     if (!this.isOpen) {
       onDone();
@@ -29,7 +29,7 @@ export class ResultUpload {
     App.timer.once(limitMs, this, this.giveUp);
   }
 
-  /** An answer that comes after this belongs to nobody. */
+  /** Ignores any later answer. */
   cancel(): void {
     this.isOpen = false;
     this.onDone = null;

@@ -4,14 +4,14 @@ import type { BattleMAInfoVo } from '../../sim/data/BattleInitInfo';
 import type { BattleBtnBox } from '../hud/controls/BattleBtnBox';
 import type { BaseBattleScene } from './BaseBattleScene';
 
-/** What a room asks of the view that lies over it. Special modes have their own. */
+/** The part of the HUD that a room uses. Special modes have their own HUD. */
 export interface RoomHud extends Component {
   readonly cutLayer: Node;
-  /** Guides point at its buttons. */
+  /** Guides point to its buttons. */
   readonly bottomBtnBox: BattleBtnBox;
   updateRoom(room: BaseBattleScene): void;
   updateCDTime(elapsedMs: number): void;
-  /** Shows the name of a martial art on that side. */
+  /** Shows the name of a martial art on its caster's side. */
   shout(info: BattleMAInfoVo | undefined, isAttacker: boolean): void;
   showAnim(): Promise<void>;
   upShowBtn(): void;

@@ -12,10 +12,10 @@ import { refreshGuide } from './neighbours';
 import { QingGongEnterAnimTask } from './QingGongEnterAnimTask';
 import type { RoomHud } from './RoomHud';
 
-/** The clouds take twice as long to part; for this time nothing can be seen through them. */
+/** The clouds take twice as long to disappear, but nothing is visible through them for this time. */
 const CLOUDED_MS = 400;
 
-/** The room of a duel, and of every kind of battle that has none of its own. */
+/** The room for duels and for all kinds of battles without their own. */
 export class RoundBattleScene extends BaseBattleScene {
   readonly type: BattleSceneKind = BattleSceneKind.ROUND;
   protected readonly hudClass: new () => RoomHud = RoundBattleUIRoom;

@@ -12,10 +12,10 @@ const SkipBoxH = bind(
   { flow: 'row', gap: 0 },
 );
 
-/** The box with which a player skips the battles of a mode. */
+/** The check box for skipping the battles of a mode. */
 @component('SkipBox')
 export class SkipBox extends SkipBoxH {
-  /** At every showing. */
+  /** Called each time the box is shown. */
   show(choice: SkipChoice): void {
     this.checkItem.isDefault = choice.isOn;
     this.checkItem.setHandler(this, () => {

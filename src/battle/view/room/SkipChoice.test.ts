@@ -8,7 +8,7 @@ beforeEach(() => {
   App.net = { send: vi.fn() };
 });
 
-test('a choice waits for so many battles, and is kept while it is locked again', () => {
+test('skipping is unlocked after some battles, and the choice is kept while it is locked again', () => {
   const toast = vi.spyOn(App.tips, 'toast').mockImplementation(() => {});
   let done = 2;
   const choice = new SkipChoice('ARENA_IGNORE', { done: () => done, needed: () => 5 });

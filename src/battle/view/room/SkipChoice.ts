@@ -3,18 +3,18 @@ import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { BattleParam } from './BattleParam';
 
-/** What a player has to do before he may skip: so many battles, or whatever a condition asks. */
+/** The requirement for skipping: a number of battles, or a condition. */
 export type SkipLock = { done(): number; needed(): number } | { conditionId(): string | number };
 
-/** Whether a player wants to see the battles of a mode or only their results. It follows him to every device. */
+/** The player's choice whether to skip the battles of a mode. The server keeps it for all devices. */
 export class SkipChoice {
-  /** `key` is the client value that remembers it. Without a lock everybody may skip. */
+  /** `key`: the client value on the server that stores the choice. Without a lock everybody can skip. */
   constructor(
     private readonly key: string,
     private readonly lock?: SkipLock,
   ) {}
 
-  /** Chosen and unlocked: a choice outlives its lock, without effect. */
+  /** True if the choice is set and unlocked. A choice that gets locked again is kept but has no effect. */
   get isOn(): boolean {
     return !!ClientDataModule.ins.getValue(this.key) && this.isUnlocked;
   }
@@ -25,13 +25,13 @@ export class SkipChoice {
     return 'done' in lock ? lock.done() >= lock.needed() : ConditionMgr.checkCondition(lock.conditionId());
   }
 
-  /** Turned the other way, or a word on what is missing. */
+  /** Changes the choice, or tells what is missing to unlock it. */
   toggle(): void {
     if (this.isUnlocked) ClientDataModule.ins.setValue(this.key, !this.isOn);
     else this.tellMissing();
   }
 
-  /** To what `BattleRoomMgr.enter` gives; never for a revenge or a replay. */
+  /** Apply this to the result of `BattleRoomMgr.enter`, but not for a revenge or a replay. */
   applyTo(param: BattleParam | null): void {
     if (param && this.isOn) param.ignore = true;
   }

@@ -5,7 +5,7 @@ import { game } from '#test/driver/GameDriver';
 import { BattleRoomMgr } from './BattleRoomMgr';
 
 test.each([0, 2])(
-  'the comic shows a duel that its hero wins, its tables lost %i times, and then goes on',
+  'the comic shows a duel that its hero wins, with its tables lost %i times, and then continues',
   async (losses) => {
     const { http } = HttpHelper;
     let asked = 0;

@@ -4,8 +4,8 @@ import { BattleUnitHelper } from '../actors/BattleUnitHelper';
 import { BattleRoomMgr } from './BattleRoomMgr';
 
 /**
- * Everything that gives way to a battle: the layers of scenes and windows, and the maps that features draw
- * themselves. False when they can't come back because another battle has the screen.
+ * Hides or shows everything that a battle covers: the layers of scenes and windows, and maps that features draw
+ * themselves. False if they can't be shown because of another battle.
  */
 export function showOtherScreens(isShown: boolean): boolean {
   if (isShown && BattleRoomMgr.ins.isFighting) return false;
@@ -15,12 +15,12 @@ export function showOtherScreens(isShown: boolean): boolean {
   return true;
 }
 
-/** What the guide points at has come or gone. */
+/** Updates the guide after its target has appeared or disappeared. */
 export function refreshGuide(): void {
   lateModel('GuideMgr')?.upDis();
 }
 
-/** The same once the screen has settled. */
+/** Updates the guide a little later, when the screen no longer changes. */
 export function refreshGuideSoon(): void {
   lateModel('GuideMgr')?.delayUpDis();
 }

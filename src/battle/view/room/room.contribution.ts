@@ -4,7 +4,7 @@ import { BattleRoomMgr } from './BattleRoomMgr';
 import { FirstBattle } from './FirstBattle';
 import { RoundBattleScene } from './RoundBattleScene';
 
-/** One that goes on out of sight doesn't count. */
+/** True while a battle is shown. One in the background doesn't count. */
 const isWatched = () => BattleRoomMgr.ins.isFighting;
 
 export function register(): void {

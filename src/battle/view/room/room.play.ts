@@ -60,7 +60,7 @@ test.each([
   ['live', 2, 8],
   ['live', 3, 9],
   ['from a report', 3, 10],
-])('%s at speed %i the bars end as the battle was computed', async (how, level, seed) => {
+])('%s at speed %i the bars end with the values of the computed battle', async (how, level, seed) => {
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, level);
   await probe.enter(how === 'live' ? duel(TYPE, seed) : reportOf(seed));
   expect([game.sees('MainBottomAreaScene'), RewardShowModule.pause]).toEqual([false, true]);
@@ -75,9 +75,9 @@ test.each([
   expect([probe.room.timer.size, probe.room.heroUnitLayer.children.length, errors]).toEqual([0, 0, []]);
 });
 
-test('a fighter who rises again at once is shown with the life that he has', async () => {
+test('a fighter who is revived at once is shown with his present HP', async () => {
   const info = duel(TYPE);
-  // Martial arts would dispel what lets the defender rise.
+  // Martial arts would remove the buff that revives the defender.
   for (const unit of info.attackerVo.units ?? [])
     Object.assign(unit, { battleMAInfoVos: [], skillIds: ['DAO_NORMAL'] });
   Object.assign(info.defendVo.units?.[0]?.values ?? {}, { HP: 9000, HP_MAX: 9000 });
@@ -96,7 +96,7 @@ test.each([
   ['a live battle', () => probe.enter(duel(TYPE)), 'prize'],
   ['one computed at once', () => probe.enter(duel(TYPE), { isQuickBattle: true }), 'prize'],
   ['a report', () => probe.enter(reportOf()), null],
-])('skipping %s shows its true end, and one result', async (_, enter, moduleObj) => {
+])('skipping %s shows the true end and one result', async (_, enter, moduleObj) => {
   await enter();
   await game.pass(1000);
   BattleRoomMgr.ins.skip(TYPE);
@@ -107,7 +107,7 @@ test.each([
   expect(probe.results).toEqual([{ isWin: true, moduleObj }]);
 });
 
-test("the server's verdict holds over the client's", async () => {
+test('the server’s result replaces that of the client', async () => {
   probe.isAnswering = false;
   await probe.enter(duel(TYPE));
   BattleRoomMgr.ins.skip(TYPE);
@@ -116,7 +116,7 @@ test("the server's verdict holds over the client's", async () => {
   expect(errors).toEqual(['【战斗】战斗输赢返回结果不一致']);
 });
 
-test('a battle that nobody sees keeps its kind until the verdict is there, also on a slow line', async () => {
+test('a hidden battle blocks its kind until the server has answered, also on a slow connection', async () => {
   probe.isAnswering = false;
   Object.assign(BattleRoomMgr.ins.enter(duel(TYPE), probe.onComplete) ?? {}, { ignore: true });
   await game.until(() => probe.replies.length > 0, 'the upload');
@@ -129,7 +129,7 @@ test('a battle that nobody sees keeps its kind until the verdict is there, also 
 });
 
 test.each([{}, { isQuickBattle: true }, { ignore: true }])(
-  'an upload without an answer ends with a word and a result that counts, and its late answer belongs to nobody: %o',
+  'an upload without an answer ends with a message and a valid result, and a late answer is ignored: %o',
   async (flags) => {
     probe.isAnswering = false;
     await probe.enter(duel(TYPE), flags);
@@ -146,7 +146,7 @@ test.each([{}, { isQuickBattle: true }, { ignore: true }])(
   },
 );
 
-test('a battle outlasts a hidden page and a cut line; cut again at its upload, it ends once', async () => {
+test('a battle survives a hidden page and a lost connection, and ends once if lost again at the upload', async () => {
   vi.mocked(BattleNetCmd.ins.uploadBattleResult).mockRestore();
   world.cuts.push({ module: BattleModuleIdx.MODULE, command: BattleModuleIdx.UPLOAD_BATTLE_RESULT, at: 'request' });
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
@@ -168,7 +168,7 @@ test('a battle outlasts a hidden page and a cut line; cut again at its upload, i
 test.each([
   { what: 'no line', isConnected: false },
   { what: 'a line that is still logging in', isConnected: true },
-])('a result that finds $what goes out after the next login, once', async ({ isConnected }) => {
+])('a result that finds $what is sent after the next login, once', async ({ isConnected }) => {
   const line = vi.spyOn(SocketConnection.prototype, 'connected', 'get').mockReturnValue(isConnected);
   AccountNetCmd.ins.isReturning = isConnected;
   await probe.enter(duel(TYPE));
@@ -184,7 +184,7 @@ test.each([
   expect(probe.onComplete.mock.calls).toEqual([[true, 'prize', false, false]]);
 });
 
-test('a battle goes on in the background and can be brought back, also while it is still starting', async () => {
+test('a battle goes on in the background and can be shown again, also while it is still starting', async () => {
   await probe.enter(duel(TYPE), { isBackOut: true });
   expectScreenBack();
   expect(BattleRoomMgr.ins.enter(duel(TYPE))).toBe(probe.room.data.param);
@@ -243,7 +243,7 @@ test.each([
     () => packed({ ...reportOf(), battleInitInfo: { type: TYPE, attackerVo: { units: [{ id: 'A1' }] } } }),
     '战报已损坏',
   ],
-])('a replay %s gets a word, and leaves the screen as it was', async (_, bytesOf, word) => {
+])('a replay %s shows a message and leaves the screen as it was', async (_, bytesOf, word) => {
   const bytes = bytesOf();
   vi.spyOn(App.loader, 'loadRemote').mockResolvedValue(bytes && new BufferAsset(bytes));
   await BattleRoomMgr.ins.playByUrl('reports/1.bin');
@@ -252,7 +252,7 @@ test.each([
   expectScreenBack();
 });
 
-test('figures that do not load keep no battle from its end', async () => {
+test('a battle also ends if its figures can’t be loaded', async () => {
   const { loadOne } = App.loader;
   vi.spyOn(App.loader, 'loadOne').mockImplementation((name, type) =>
     name?.startsWith('role_') ? Promise.resolve(null) : loadOne.call(App.loader, name, type),
@@ -263,7 +263,7 @@ test('figures that do not load keep no battle from its end', async () => {
   expectBarsAsComputed();
 });
 
-test('clouds hide a battle until its landscape has come', async () => {
+test('clouds cover a battle until its landscape has loaded', async () => {
   const { loadOne } = App.loader;
   let deliver = () => {};
   const delivery = new Promise<void>((resolve) => {
@@ -281,11 +281,11 @@ test('clouds hide a battle until its landscape has come', async () => {
   await game.until(() => partClouds.mock.calls.length > 0, 'the clouds to part');
 });
 
-test.each(['skip', 'hide'] as const)('a battle that a cut-in holds comes to its end after %s', async (leave) => {
+test.each(['skip', 'hide'] as const)('a battle that is paused by a cut-in still ends after %s', async (leave) => {
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   ClientDataModule.ins.setValue(BattleConst.AUTO_SKILL_KEY, 1);
   const info = duel(TYPE);
-  // Angry from the start: however the two are matched, it comes to the cut-in.
+  // Starts with full anger, so that the cut-in always comes.
   Object.assign(info.attackerVo.units?.[0]?.values ?? {}, { ANGER: BattleConfigValueLO.ANGER_SKILL_COST });
   await probe.enter(info);
   await game.until(() => probe.room.data.isStop, "the anger's cut-in");

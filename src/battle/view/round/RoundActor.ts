@@ -8,14 +8,14 @@ import type { BaseBattleScene } from '../room/BaseBattleScene';
 import type { RoundSkillView } from '../skills/RoundSkillView';
 import { RoundPlayerInfo } from './RoundPlayerInfo';
 
-/** A unit in every room but the idle battle's. */
+/** A unit in all rooms except that of the idle battle. */
 export class RoundActor extends BattleActorBase<RoundSkillView> {
   declare room: BaseBattleScene;
-  /** Made anew for every unit that the actor shows. */
+  /** Created again for each unit that the actor shows. */
   declare attached: RoundPlayerInfo;
-  /** The inner method that it has last braced itself with. */
+  /** The inner method that the unit last used for its defence. */
   deSkill: SkillRow | null = null;
-  /** The skill that has begun and is not yet released; `curSkill` is empty for that time. */
+  /** The skill that has begun but isn't released yet. `curSkill` is empty during this time. */
   private windingUp: RoundSkillView | null = null;
 
   protected override onInit(): void {
@@ -23,12 +23,12 @@ export class RoundActor extends BattleActorBase<RoundSkillView> {
     this.deSkill = this.windingUp = null;
   }
 
-  /** The view that shows a skill or a light-foot passive of this unit. */
+  /** The view of a skill or a light-foot passive of this unit. */
   getSkill(skillId: string | number): RoundSkillView {
     return this.room.skillMgr.getSkill(this, `${skillId}`);
   }
 
-  /** Only a view that was asked for before. */
+  /** Only returns a view that already exists. */
   getSkillBySkilId(skillId: string | number): RoundSkillView | undefined {
     return this.skillMap.get(`${skillId}`);
   }
@@ -37,7 +37,7 @@ export class RoundActor extends BattleActorBase<RoundSkillView> {
     this.skillMap.set(skillId, view);
   }
 
-  /** The HUD hears of it, and apart from that of the martial arts of players. */
+  /** Sends an event for the HUD unless `isAnnounced` is false, and a second one for martial arts of players. */
   playSkillStart(view: RoundSkillView, isAnnounced = true): void {
     this.curSkill = view;
     this.windingUp = isAnnounced ? view : null;
@@ -48,7 +48,7 @@ export class RoundActor extends BattleActorBase<RoundSkillView> {
     if (art) this.room.event(BattleEvent.SKILL_RELEASE, art, this.isAttacker, this.unitId);
   }
 
-  /** Its art goes on under any blow, from the wind-up to the end. */
+  /** True if hits can't interrupt its present martial art, from its start to its end. */
   get isUnbreakable(): boolean {
     return !!(this.curSkill ?? this.windingUp)?.getSkillLO()?.notBeBreak;
   }

@@ -2,9 +2,9 @@ import type { BattleFighterVo, ImmortalInfo } from '../../sim/data/BattleInitInf
 import type { RoundActor } from './RoundActor';
 import type { RoundUnitManager } from './RoundUnitManager';
 
-/** Whom a unit fights, and who belongs to whom. It keeps ids: actors are pooled. */
+/** The unit's target and its relations to other units. Stored by id, as actors are reused. */
 export class RoundPlayerInfo {
-  /** The fighter whose player the unit is. */
+  /** The fighter to whom the unit belongs. */
   info: BattleFighterVo | null = null;
   private targetId: string | null = null;
   private belongId: string | null = null;

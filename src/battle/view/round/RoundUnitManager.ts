@@ -13,20 +13,20 @@ import { fillUnitData } from './fillUnitData';
 import { RoundActor } from './RoundActor';
 import { isAttackerId } from './sides';
 
-/** Tells an opponent from the player's own figure. */
+/** The tint of an opponent with the same figure as the player. */
 const OPPONENT_TINT = '#aab4b4';
-/** They are seen only while they act, or once they follow somebody. */
+/** These are only visible while they act, or when they follow another unit. */
 const HIDDEN_AT_FIRST: readonly BattleUnitType[] = [BattleUnitType.PARTNER, BattleUnitType.PET, BattleUnitType.DARTS];
 
-/** Makes actors of the server's fighters, and knows the player of each side. */
+/** Creates actors from the server's fighters, and knows the player of each side. */
 export class RoundUnitManager extends UnitMgrBase<RoundActor> {
-  /** Where fighters come and go, the room's manager says what that means. */
+  /** Called when a fighter joins. Only implemented for rooms in which fighters come and go. */
   createFighter?(fighter: BattleFighterVo): void;
   removeFighter?(playerId: unknown): void;
-  /** Where a side has several players: shows that one in the HUD. */
+  /** Shows this player in the HUD. Only implemented for rooms with several players a side. */
   updatePlayer?(fighterId?: BattleFighterVo['id']): void;
 
-  /** Each fighter begins with the one opposite as its target. */
+  /** The first target of each fighter is the one opposite. */
   createPlayer(attackers: readonly BattleFighterVo[], defenders: readonly BattleFighterVo[]): void {
     for (let i = 0; i < Math.max(attackers.length, defenders.length); i++) {
       this.createFighterOne(attackers[i], leaderIdOf(defenders[i]));
@@ -34,7 +34,7 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
     }
   }
 
-  /** Gives the actor of the fighter's player. */
+  /** Returns the actor of the fighter's player. */
   createFighterOne(fighter: BattleFighterVo | undefined, targetId: string | null = null): RoundActor | undefined {
     if (!fighter) return undefined;
     const isAttack = isAttackerId(fighter.id);
@@ -70,7 +70,7 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
     return this.createHeroUnit(unit, isAttackerId(id));
   }
 
-  /** A unit that has an actor already is filled anew, and keeps its relations. */
+  /** If the unit already has an actor, its data are replaced but its relations stay. */
   createHeroUnit(unit: BattleUnitVo, isAttack: boolean): RoundActor {
     const before = this.getActorById(unit.id);
     const relations = before?.attached;
@@ -99,7 +99,7 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
     else this.enemyPlayer = actor;
   }
 
-  /** After a skip: the units as the battle has left them. */
+  /** Shows the units as they are at the end of the battle. Called after a skip. */
   showOutcome(outcome: BattleUploadVo): void {
     const { attackerUploadVo, defenderUploadVo, attackerUploadVos = [], defenderUploadVos = [] } = outcome;
     const fighters = [attackerUploadVo, defenderUploadVo, ...attackerUploadVos, ...defenderUploadVos];
@@ -125,7 +125,7 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
     if (data.zhiWawa || !isRole) actor.spine?.load(data.zhiWawa ?? data.modelUrl);
     else if (!data.isAttacker) actor.spine?.setOrgColor(OPPONENT_TINT);
     actor.spine?.playStand();
-    // The cards of the HUD read their cooldown from these.
+    // Creates the views, as the cards of the HUD read their cooldowns from them.
     for (const skillId of data.skillMap.keys()) actor.getSkill(skillId);
     this.room.heroUnitLayer.addChild(actor);
   }
@@ -135,12 +135,12 @@ function leaderOf(fighter: BattleFighterVo | undefined): BattleUnitVo | undefine
   return fighter?.units?.find((unit) => unit.unitModelInfo.unitType === BattleUnitType.PLAYER);
 }
 
-/** Targets are units; a fighter need not have the id of its player. */
+/** Targets are units, and a fighter's id can differ from that of its player. */
 function leaderIdOf(fighter: BattleFighterVo | undefined): string | null {
   return leaderOf(fighter)?.id ?? (fighter?.id === undefined ? null : `${fighter.id}`);
 }
 
-/** A companion, a pet or whoever else follows the player; without one they stand alone. */
+/** Connects a companion, a pet or another follower to its player, if there is one. */
 function attach(actor: RoundActor, player: RoundActor | undefined): void {
   if (!player) return;
   actor.attached.setBelong(player);

@@ -17,7 +17,7 @@ import { isAttackerId } from './sides';
 
 const DEFAULT_MP_MAX = 100;
 
-/** Fills the empty data of an actor from the server's record of its unit. */
+/** Sets the data of an actor from the server's record of its unit. */
 export function fillUnitData(data: BattleUnitData, unit: BattleUnitVo, isAttack: boolean): void {
   const { unitModelInfo: model, point } = unit;
   const isRole = model.unitType === BattleUnitType.PLAYER || model.unitType === BattleUnitType.BOSS;
@@ -39,7 +39,7 @@ export function fillUnitData(data: BattleUnitData, unit: BattleUnitVo, isAttack:
   else data.initPoint.setTo(((isAttackerId(unit.id) ? -1 : 1) * BattleConst.midDis) / 2, BattleConst.Y);
 }
 
-/** The figure of a unit that is no paper doll. A hidden weapon has none. */
+/** The figure of a unit that isn't a paper doll. Undefined for hidden weapons. */
 export function skinOf({ unitType, baseId, model }: UnitModelInfo): TableRow<typeof RoleSkinLO> | undefined {
   switch (unitType) {
     case BattleUnitType.PLAYER:

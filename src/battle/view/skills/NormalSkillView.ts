@@ -1,6 +1,6 @@
 import { type Entries, RoundSkillView } from './RoundSkillView';
 
-/** The blows and martial arts of players, bosses and monsters. */
+/** Shows the attacks and martial arts of players, bosses and monsters. */
 export class NormalSkillView extends RoundSkillView {
   protected override onSing(): Promise<void> | void {
     const { caster } = this;

@@ -10,14 +10,14 @@ import { RoleAnimName } from '../figure/RoleAnimName';
 import { NormalSkillView } from './NormalSkillView';
 import type { Entries } from './RoundSkillView';
 
-/** The stage darkens before the companion's own effects begin. */
+/** Darkens the stage this long before the companion's own effects begin. */
 const DARKEN_FRAMES = 2;
-/** How long after its time a release is still waited for. */
+/** How long to wait for a release after its time. */
 const OVERDUE_MS = 500;
 
-/** A companion appears beside the enemy, strikes in the dark and leaves. Among waves he walks along and simply strikes. */
+/** A companion appears beside the enemy, attacks in the dark and leaves. If companions walk along, it only attacks. */
 export class PartnerSkillView extends NormalSkillView {
-  /** Waits on its behalf end when the cast is broken. */
+  /** The caller of delays that end when the cast is interrupted. */
   private readonly singer = {};
 
   override break(): void {
@@ -31,7 +31,7 @@ export class PartnerSkillView extends NormalSkillView {
     const { action, speed, singTime, afterTime } = this.skillConfig;
     const anchor = this.takePlace();
     caster.spine?.playAnim(RoleAnimName.PARTNER_ENTER, false);
-    // No record tells of a cast that has found no target, or that the end of the battle has cut short.
+    // There is no record for a cast that has found no target, or that was cut off by the end of the battle.
     this.addTimer(SHBattleConfig.XIAKE_ENTER_TIME + this.castLength + OVERDUE_MS, this.leave, undefined, true);
     await this.WaitForMS(SHBattleConfig.XIAKE_ENTER_TIME, this.singer);
     if (room.isEnd) return;
@@ -74,7 +74,7 @@ export class PartnerSkillView extends NormalSkillView {
     caster.visible = false;
   }
 
-  /** On his own player's side of the targets; gives the place that he looks at. */
+  /** Moves the companion to its player's side of the targets. Returns the point that it faces. */
   private takePlace(): Point {
     const { caster, targetActors } = this;
     const own = caster.attached.belongToActor;

@@ -32,7 +32,7 @@ const VIEWS: Record<SkillShowType, new () => RoundSkillView> = {
   PASSIVE: PassiveSkillView,
 };
 
-/** Finds the view for a skill of a unit. The unit keeps it for as long as it is on the stage. */
+/** Creates the view of a unit's skill. The unit keeps it as long as it is on the stage. */
 export class RoundSkillMgr {
   constructor(private readonly room: BaseBattleScene) {}
 
@@ -60,7 +60,7 @@ export class RoundSkillMgr {
   private getSkillCls(kind: SkillShowType, actor: RoundActor, lookId: string, skillId: string): RoundSkillView {
     const config = SkillEditorConfig.ins.getSkillCfg(lookId);
     const view = actor.getSkillBySkilId(skillId) ?? this.room.poolMgr.get(VIEWS[kind], actor, config, skillId);
-    // The normal attack changes with the weapon.
+    // The normal attack depends on the weapon.
     view.skillConfig = config;
     actor.addSkill(skillId, view);
     return view;

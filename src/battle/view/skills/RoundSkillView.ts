@@ -23,7 +23,7 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
   /** Set by `init`. */
   declare caster: RoundActor;
   declare skillConfig: SkillEditorSkillCfg;
-  /** Of the skill or passive in the simulation. */
+  /** Id of the skill or passive in the simulation. */
   skillId = '';
   targetActors: RoundActor[] = [];
   /** ms */
@@ -37,7 +37,7 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
   protected onSing?(): Promise<void> | void;
   protected onPlay?(entries: Entries): Promise<void> | void;
 
-  /** Of its look in the skill editor; its effects are kept under it. */
+  /** Id of its presentation in the skill editor, under which its effects are also kept. */
   get id(): string {
     return this.skillConfig.skillId;
   }
@@ -55,7 +55,7 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     if (this.room.isEnd) return;
     this.begin(targetIds);
     await this.onSing?.();
-    // The release may have come in the same frame.
+    // The release may already have come in the same frame.
     if (!this.isReleased) this.leaveCaster();
   }
 
@@ -83,17 +83,17 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     return HSkillConfigLO.get(this.skillId);
   }
 
-  /** Room time since the cast began. */
+  /** Room time since the start of the cast. */
   protected get elapsed(): number {
     return this.timer.currTimer - this.castTime;
   }
 
-  /** From the release to the hit. */
+  /** The time from the release to the hit. */
   protected get hitDelay(): number {
     return this.skillConfig.hitTime - this.skillConfig.singTime;
   }
 
-  /** Of the whole cast: its animation, or what the editor says when that is longer. */
+  /** Duration of the whole cast: that of its animation, or the editor's value if it is longer. */
   protected get castLength(): number {
     const { action, speed, afterTime } = this.skillConfig;
     return Math.max(action ? (this.caster.spine?.getAnimTime(action) ?? 0) / speed : 0, afterTime);
@@ -107,7 +107,7 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     this.caster.playSkillStart(this);
   }
 
-  /** A wait ends with the view: what would follow it does not happen then. */
+  /** The wait is cancelled with the view, and then the code after it doesn't run. */
   protected wait(ms: number): Promise<void> | undefined {
     return ms > SHORTEST_WAIT_MS ? this.WaitForMS(ms, this) : undefined;
   }
@@ -116,7 +116,7 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     return ms > SHORTEST_REST_MS ? this.WaitForMS(ms, this) : undefined;
   }
 
-  /** The skill's own animation at its own speed, then standing. */
+  /** Plays the skill's own animation at its own speed, and then the standing one. */
   protected playOwnAction(): void {
     const { action, speed } = this.skillConfig;
     if (!action) return;
@@ -140,12 +140,12 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     this.room.effectMgr.playEffects(this.id, effects, this.caster, this.targetActors, category, this.skillConfig.speed);
   }
 
-  /** The skill reaches its targets. */
+  /** Shows the hits on the skill's targets. */
   protected playHits(entries: Entries): void {
     for (const entry of entries) this.playEffect(entry);
   }
 
-  /** How long its bullet flies; the time to the hit for a skill without one. */
+  /** Flight time of the skill's bullet, or the time to the hit if it has none. */
   protected getTrackSkillHitTime(): number {
     return bulletFlightMs(this.skillConfig, this.caster, this.targetActors[0]) ?? Math.max(0, this.hitDelay);
   }
@@ -162,7 +162,7 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     }
   }
 
-  /** Whether the target reels under the blow. */
+  /** True if the target reacts to the hit. */
   private breaks(target: RoundActor): boolean {
     if (this.caster.type === BattleUnitType.PARTNER || target.states?.isBaTi()) return false;
     return this.getBreakOther(0) && !target.isUnbreakable;
@@ -178,7 +178,7 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     if (res && !this.room.isEnd) this.addTimer(delayTime, () => this.caster.sound?.play(res));
   }
 
-  /** Unless the caster has gone on to another skill. */
+  /** Does nothing if the caster has already started another skill. */
   private leaveCaster(): void {
     if (this.caster.curSkill === this) this.caster.emptySkill();
   }

@@ -1,7 +1,7 @@
 import { RoleAnimName } from '../figure/RoleAnimName';
 import { type Entries, RoundSkillView } from './RoundSkillView';
 
-/** A hidden weapon flies whatever its thrower is doing. */
+/** A hidden weapon. It flies independently of what its owner is doing. */
 export class DartsSkillView extends RoundSkillView {
   protected override async onPlay(entries: Entries): Promise<void> {
     const { singTime, afterTime } = this.skillConfig;
@@ -15,7 +15,7 @@ export class DartsSkillView extends RoundSkillView {
   }
 }
 
-/** An inner method, with which a unit answers an attack. */
+/** An inner method, which a unit uses to defend itself. */
 export class NeiGongSkillView extends RoundSkillView {
   protected override async onSing(): Promise<void> {
     this.playOwnAction();
@@ -33,7 +33,7 @@ export class NeiGongSkillView extends RoundSkillView {
   }
 }
 
-/** A skill that a passive casts: effects without a move of the caster. */
+/** A skill cast by a passive. It has effects, but the caster doesn't move. */
 export class PassiveSkillView extends RoundSkillView {
   protected override onSing(): void {
     this.playSingEffect();
@@ -48,7 +48,7 @@ export class PassiveSkillView extends RoundSkillView {
   }
 }
 
-/** A pet lends its strength from where it stands. */
+/** A pet's skill. The pet doesn't move for it. */
 export class PetSkillView extends RoundSkillView {
   protected override onSing(): Promise<void> | undefined {
     const { spine } = this.caster;
@@ -62,7 +62,7 @@ export class PetSkillView extends RoundSkillView {
   }
 }
 
-/** Light feet carry a unit out of a blow's way. It stays the unit's skill until the next one. */
+/** A leap to dodge. It stays the unit's present skill until the next one. */
 export class QingGongSkillView extends RoundSkillView {
   override async sing(): Promise<void> {
     const { caster, room } = this;
@@ -78,7 +78,7 @@ export class QingGongSkillView extends RoundSkillView {
   override async play(): Promise<void> {}
 }
 
-/** A skill without a look. */
+/** A skill that isn't shown. */
 export class EmptySkillView extends RoundSkillView {
   override async sing(): Promise<void> {}
 

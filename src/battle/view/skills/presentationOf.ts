@@ -13,13 +13,13 @@ const NORMAL_BY_WEAPON: Record<WeaponType, string> = {
   [WeaponType.qiang]: SHBattleConfig.DEFAULT_NORMAL_GUN_SKILL_ID,
 };
 
-/** The normal attack that goes with the weapon of a unit's figure. */
+/** The normal attack for the weapon of a unit's figure. */
 function normalSkillOf({ spine }: BattleActorBase): string {
   const weapon = RoleModelTable.getRoleWeapon(spine?.url ?? '') ?? spine?.weaponType;
   return NORMAL_BY_WEAPON[weapon ?? WeaponType.dao] ?? SHBattleConfig.DEFAULT_NORMAL_SKILL_ID;
 }
 
-/** Under which id the skill editor keeps the look of this unit's skill; null for a skill that is not shown. */
+/** The id of the skill's presentation for this unit in the skill editor. Null if the skill isn't shown. */
 export function presentationOf(actor: BattleActorBase, skillId: string): string | null {
   const art = actor.data.getMaVo(skillId);
   const id = HSkillConfigLO.get(skillId)?.getSkillEffectId(art?.campId, art?.campLevel) ?? null;

@@ -3,10 +3,10 @@ import type { BattleActor } from '../actors/BattleActor';
 import { BezierMoveComp } from '../actors/BezierMoveComp';
 import { BattleMath } from '../base/BattleMath';
 
-/** Waits that are no longer than this are not worth a frame. */
+/** Shorter waits are skipped, as they would take less than one frame. */
 export const SHORTEST_WAIT_MS = 33;
 
-/** How long the skill's bullet flies to its target; nothing without a bullet or a target. */
+/** Flight time of the skill's bullet to its target. Undefined without a bullet or a target. */
 export function bulletFlightMs(
   skill: SkillEditorSkillCfg,
   caster: BattleActor,

@@ -5,10 +5,10 @@ import type { BattleActorBase } from '../actors/BattleActorBase';
 import type { BattleRoom } from '../base/BattleRoom';
 
 const PICTURE = 'battle_space';
-/** Larger than any screen, with room for the camera to move. */
+/** Larger than any screen, so that the camera can move. */
 const SIZE = 2600;
 
-/** Darkens the scene for one skill, and leaves nobody on it but its caster and its targets. */
+/** Darkens the scene for one skill, and hides all units except its caster and targets. */
 @component('BattleSpaceLayer')
 export class BattleSpaceLayer extends NXImage {
   private room: BattleRoom | null = null;
@@ -43,7 +43,7 @@ export class BattleSpaceLayer extends NXImage {
     this.visible = false;
     const hidden = this.hidden.splice(0);
     room.unitMgr.forEach((unit) => {
-      // Companions and hidden weapons are seen only while they act.
+      // Companions and hidden weapons are only visible while they act.
       const isGuest = unit.type === BattleUnitType.PARTNER || unit.type === BattleUnitType.DARTS;
       if (hidden.includes(unit) && !unit.isDie && !isGuest) unit.visible = true;
       unit.spine?.resume();

@@ -6,7 +6,7 @@ import { ShakeComp } from '#ui/widgets/ShakeComp';
 import { BattleCameraController } from '../camera/BattleCameraController';
 import { BattleStageH } from './BattleStage.h';
 
-/** Stands still for players who have switched it off. */
+/** Shakes the scene, unless the player has switched this off. */
 @component('BattleShake')
 class BattleShake extends ShakeComp {
   override launch(onEnd: (() => void) | null = null): void {
@@ -15,17 +15,17 @@ class BattleShake extends ShakeComp {
   }
 }
 
-/** The view of a room: the landscape, the layers on which the battle is played, and the camera that looks at them. */
+/** The view of a room: the landscape, the layers of the battle, and their camera. */
 @component('BattleStage')
 export class BattleStage extends BattleStageH {
   declare camera: BattleCameraController;
-  /** Shakes everything but the camera. */
+  /** Shakes everything except the camera. */
   declare shakeAnim: ShakeComp;
 
   static create(cameraClass: new () => BattleCameraController = BattleCameraController): BattleStage {
     const stage = createView(BattleStage, 'BattleStage');
     stage.camera = new Node('camera').addComponent(cameraClass);
-    // As the first child it has its turn before the landscape, which follows it.
+    // The first child is updated first, so the landscape can follow the camera in the same frame.
     stage.addChildAt(stage.camera, 0);
     stage.shakeAnim = stage.worldBox.addComponent(BattleShake);
     stage.mapFrontLayer.addChild(stage.battleMap.frontBox);

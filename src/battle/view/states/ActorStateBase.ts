@@ -2,20 +2,20 @@ import type { BattleActorBase } from '../actors/BattleActorBase';
 import { RoomObject } from '../base/RoomObject';
 import { SpineBattleSkillAnimation } from '../figure/SpineBattleSkillAnimation';
 
-/** Shows one state of a unit while it lasts. As it is, it shows nothing: most states are seen by their buff. */
+/** Shows a state of a unit while it lasts. This base class shows nothing, as most states are visible by their buff. */
 export class ActorStateBase extends RoomObject {
   /** Set by `init`. */
   declare actor: BattleActorBase;
   private stateEffect: SpineBattleSkillAnimation | null = null;
 
-  /** The unit has entered the state. */
+  /** Called when the unit gets the state. */
   active?(state: number): void;
 
   protected override onInit(actor: BattleActorBase): void {
     this.actor = actor;
   }
 
-  /** A skeleton in front of the figure, until the state ends. */
+  /** Shows a skeleton in front of the figure until the state ends. */
   protected createStateEffect(url: string): SpineBattleSkillAnimation {
     const { animScale } = this.room;
     this.stateEffect ??= this.poolMgr.get(SpineBattleSkillAnimation);

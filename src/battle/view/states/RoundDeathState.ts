@@ -2,7 +2,7 @@ import { BattleEvent } from '../base/BattleEvent';
 import { RoleAnimName } from '../figure/RoleAnimName';
 import { ActorStateBase } from './ActorStateBase';
 
-/** A unit falls, fades and tells `DIE`. A revival ends the state, and with it what is left of this. */
+/** The unit falls, fades out and sends `DIE`. A revival ends the state and what is left of this. */
 export class RoundDeathState extends ActorStateBase {
   override active(): void {
     const { actor } = this;
@@ -14,7 +14,7 @@ export class RoundDeathState extends ActorStateBase {
     this.addTimer(this.fallTime(), this.fade);
   }
 
-  /** Milliseconds until it lies on the ground. */
+  /** Time until the unit lies on the ground, in ms. */
   protected fallTime(): number {
     return this.actor.spine?.getAnimTime(RoleAnimName.DEATH) ?? 0;
   }

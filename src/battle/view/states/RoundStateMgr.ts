@@ -4,7 +4,7 @@ import { RoundDeathState } from './RoundDeathState';
 import { RoundStunState } from './RoundStunState';
 import { StateMgrBase } from './StateMgrBase';
 
-/** The states of units in every room but the idle battle's. */
+/** The states of units in all rooms except that of the idle battle. */
 export class RoundStateMgr extends StateMgrBase {
   constructor(room: BattleRoom) {
     super(room);

@@ -1,6 +1,6 @@
 import { ActorStateBase } from './ActorStateBase';
 
-/** Stars circle over the head of a stunned unit. */
+/** Shows stars above the head of a stunned unit. */
 export class RoundStunState extends ActorStateBase {
   override active(): void {
     const stars = this.createStateEffect('fx_xuanyun');

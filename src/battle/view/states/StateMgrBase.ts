@@ -3,7 +3,7 @@ import type { BattleActorBase } from '../actors/BattleActorBase';
 import type { BattleRoom } from '../base/BattleRoom';
 import { ActorStateBase } from './ActorStateBase';
 
-/** Knows how a room shows each state of its units. */
+/** Decides how a room shows each state of its units. */
 export class StateMgrBase {
   private readonly classes = new Map<UnitState, typeof ActorStateBase>();
 

@@ -5,7 +5,7 @@ import { ActorComponent } from '../actors/ActorComponent';
 import type { BattleActorBase } from '../actors/BattleActorBase';
 import type { ActorStateBase } from './ActorStateBase';
 
-/** Keeps the state bits of a unit, and for each that is set an object that shows it. */
+/** Keeps the state bits of a unit, and an object for each state that shows it. */
 export class UnitStateComp extends ActorComponent<BattleActorBase> {
   private readonly shown = new Map<number, ActorStateBase>();
 
@@ -17,7 +17,7 @@ export class UnitStateComp extends ActorComponent<BattleActorBase> {
     return this.currentState.has(UnitState.DEATH);
   }
 
-  /** Blows do not interrupt it. */
+  /** True if hits don't interrupt the unit. */
   isBaTi(): boolean {
     return this.currentState.has(UnitState.IMMUNE_BREAK);
   }
@@ -33,7 +33,7 @@ export class UnitStateComp extends ActorComponent<BattleActorBase> {
     this.leave(bits);
   }
 
-  /** All bits at once. The dead keep theirs. */
+  /** Sets all bits at once. Those of dead units don't change. */
   setState(bits: number): void {
     const before = this.currentState.state;
     if (this.isDie() || bits === before) return;
@@ -54,7 +54,7 @@ export class UnitStateComp extends ActorComponent<BattleActorBase> {
     this.shown.clear();
   }
 
-  /** Death leaves no room for anything else. */
+  /** Death replaces all other states. */
   private enter(bits: number): void {
     new BitOper(bits & UnitState.DEATH || bits).forEach((bit) => {
       if (this.shown.has(bit)) return;

@@ -8,9 +8,9 @@ import { RoundBattleUIRoom } from '../../../view/hud/RoundBattleUIRoom';
 import type { RoundActor } from '../../../view/round/RoundActor';
 import { NvNUnitManager } from '../NvNUnitManager';
 
-/** Below the heads of the helpers, at the edges of the screen. */
+/** The heads are below those of the helpers, at the edges of the screen. */
 const AVATARS = { wtop: 312, w: 72, anchorY: 1, gap: 4, scale: 0.85 } as const;
-/** The names of arts stay between the heads of both sides. */
+/** Keeps the names of martial arts between the heads of both sides. */
 const SHOUT = { x: 142, scale: 0.84 };
 
 const NvNBattleUIRoomH = bind(RoundBattleUIRoom, {
@@ -18,14 +18,14 @@ const NvNBattleUIRoomH = bind(RoundBattleUIRoom, {
   defendAvatarWrapBox: repeat(() => BattlePartnerHeadItem, { ...AVATARS, x: 324 }),
 });
 
-/** The HUD of a pair of fighters, with the heads of all others. */
+/** The HUD of the shown pair of fighters, with the heads of all others. */
 @component('NvNBattleUIRoom')
 export class NvNBattleUIRoom extends NvNBattleUIRoomH {
   override onInit(): void {
     super.onInit();
     this.attackHanZhaoView.scaleXY(SHOUT.scale, SHOUT.scale).x = -SHOUT.x;
     this.enemyHanZhaoView.scaleXY(SHOUT.scale, SHOUT.scale).x = SHOUT.x;
-    // They fly in over the heads, not behind them.
+    // Keeps the flying names in front of the heads.
     this.addChildLast(this.attackHanZhaoView);
     this.addChildLast(this.enemyHanZhaoView);
   }
@@ -42,7 +42,7 @@ export class NvNBattleUIRoom extends NvNBattleUIRoomH {
     for (const heads of [this.dartBox, this.partnerView, this.immortalView]) heads.setData(room);
   }
 
-  /** Ten who shout at once are understood by nobody. */
+  /** Shows the skill names of the shown pair only, as nobody could read those of ten fighters. */
   override updateSkillView(info: BattleMAInfoVo, isAttacker: boolean, unitId?: string): void {
     if (this.isShown(unitId)) super.updateSkillView(info, isAttacker);
   }
@@ -52,7 +52,7 @@ export class NvNBattleUIRoom extends NvNBattleUIRoomH {
     if (this.isShown(master?.unitId ?? unitId)) super.flashHelper(skillId, isAttacker, unitId);
   }
 
-  /** Her portrait would cover the fighters at the edge, and with ten immortals always does. */
+  /** Shows no portrait: it would cover the fighters at the edge, and with ten immortals nearly always. */
   override immortalHanZhao(info: ImmortalInfo): void {
     this.immortalView.playImmortal(info);
   }

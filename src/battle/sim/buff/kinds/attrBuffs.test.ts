@@ -5,7 +5,7 @@ import { SHSkillHelper } from '../../skill/SHSkillHelper';
 
 const values = { HP: 500, HP_MAX: 1000, MP: 1000, ATTACK: 1000, DEFEND: 300, CRITICAL: 0.25 };
 
-/** Attributes with the buff, and when it is gone. */
+/** The attributes with the buff, and after its end. */
 test.each([
   ['ADD_ATTRS', 'ATTACK:0.1,CRITICAL:0.5', { ATTACK: 1100, CRITICAL: 0.75 }, { ATTACK: 1000, CRITICAL: 0.25 }],
   ['ADD_ATTRS', 'HP:0.5,MP:-30', { HP: 750, MP: 970 }, { HP: 750, MP: 970 }],
@@ -25,7 +25,7 @@ test.each([
   for (const [name, value] of Object.entries(after)) expect(stage.defender.getAttr(name)).toBeCloseTo(value);
 });
 
-test('each tick adds to a list of attributes, and the end takes all of it back', () => {
+test('each tick adds to the listed attributes, and the end takes all of it back', () => {
   const row = { effectType: 'ADD_ATTRS', content: 'ATTACK:0.1', buffType: 'REPEAT', effectTimes: 2, time: 1000 };
   const stage = new BuffStage(row, { defender: { values } });
   stage.add();
@@ -39,7 +39,7 @@ test('each tick adds to a list of attributes, and the end takes all of it back',
   ]);
 });
 
-test('some buffs end with the cast that brought them, others come only once', () => {
+test('some buffs end with the cast that brought them, and others are added only once', () => {
   const row = { effectType: 'ADD_ATTRS_FOLLOW_SKILL', content: 'ATTACK:0.1', buffType: 'TIME', time: 9000 };
   const once = { ...row, id: 'ONCE', effectType: 'ADD_ATTRS_FROM_TARGET', buffType: 'ONCE', layer: 9 };
   const stage = new BuffStage(row, { buffs: [once] });
@@ -58,7 +58,7 @@ test('some buffs end with the cast that brought them, others come only once', ()
   expect([stage.add(defender, 'ONCE'), stage.add(defender, 'ONCE')]).toEqual([expect.anything(), null]);
 });
 
-test('a buff for the length of a cast may come with its song, and is gone with its end', () => {
+test('a buff for the duration of a cast can come when the cast begins, and ends with it', () => {
   const row = { effectType: 'ADD_ATTRS_FOLLOW_SKILL', content: 'ATTACK:0.5', buffType: 'TIME' };
   const song = { id: 'SONG', type: 'PRO_CAST_BUFF_SELF', phases: ['SING'], content: '1,true,B', times: 9 };
   const stage = new BuffStage(row, {
@@ -70,7 +70,7 @@ test('a buff for the length of a cast may come with its song, and is gone with i
   expect(hits).toEqual([-150, -150, -150]);
 });
 
-test('what a unit pays for a skill is less by its buffs', () => {
+test('the buffs of a unit can lower the cost of a skill', () => {
   const stage = new BuffStage({ effectType: 'REDUCE_MP_COST_PER', content: '0.2' });
   stage.add();
   stage.add();

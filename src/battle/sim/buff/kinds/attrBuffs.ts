@@ -8,13 +8,13 @@ import type { BuffHandlers } from '../buffHandlers';
 
 interface AttrList {
   attrs: Map<string, number>;
-  /** Most of it, as a share of the caster's own value; 0: any amount. */
+  /** The highest amount, as a share of the caster's own value. 0 means no limit. */
   limit: number;
 }
 
 type ListStep = BuffStep<AttrList, AttrChange>;
 
-/** What was healed, hurt or gained stays when the buff ends. */
+/** Changes of these values stay when the buff ends. */
 const KEPT: ReadonlySet<string> = new Set(['HP', 'MP', 'ANGER']);
 const DOUBLING_MS = 10000;
 
@@ -31,7 +31,7 @@ export const attrBuffs: BuffHandlers = {
     },
   }),
 
-  /** The shares are those of whom the calculation is about. */
+  /** Takes the shares from the unit that the calculation is about. */
   ADD_ATTRS_FROM_TARGET: attrList(
     ({ caster, target, content, context }, name, value) => {
       if (!BattleAttrName.isShare(name)) return value;
@@ -46,7 +46,7 @@ export const attrBuffs: BuffHandlers = {
     return -Math.min(BattleAttrName.isShare(name) ? present * value : value, present);
   }),
 
-  /** The listed attributes double every ten seconds of the battle. Only the last growth is given back. */
+  /** Doubles the listed attributes every ten seconds of the battle. The end takes back only the last increase. */
   POWER_ADD_ATTRS: new BuffKind<string[], AttrChange>({
     content: fieldsOf,
     isAppliedAtOnce: true,
@@ -55,7 +55,7 @@ export const attrBuffs: BuffHandlers = {
       for (const name of step.content) {
         const origin = step.target.attrs.getOriginAttr(name);
         const growth = origin * 2 ** (step.target.battleScene.execTime / DOUBLING_MS) - origin;
-        // Endless battles outgrow every number.
+        // In very long battles the doubled values become infinite.
         if (growth < 0 || !Number.isFinite(growth)) continue;
         step.change(name, growth);
         step.state.runObj[name] = growth;
@@ -95,7 +95,7 @@ export const attrBuffs: BuffHandlers = {
     },
   }),
 
-  /** "share,factor": that share of the HP becomes attack. */
+  /** "share,factor": adds this share of the HP to the attack. */
   DUDE_HP_COVERT_ATTACK: new BuffKind<number[], number>({
     content: numbersOf,
     add: (step) => {
@@ -118,11 +118,11 @@ export const attrBuffs: BuffHandlers = {
     remove: ({ target, content }) => target.attrs.changeVal('MP_RESTORE', -content),
   }),
 
-  /** Changes nothing by itself: the payment for a skill looks at the content. */
+  /** Only holds the value, which the payment for a skill reads. */
   REDUCE_MP_COST_PER: new BuffKind<number>({ content: Number.parseFloat }),
 };
 
-/** "ATTACK:0.1,CRITICAL:0.05[;limit]": applied when the buff comes and with each tick, and taken back at its end. */
+/** "ATTACK:0.1,CRITICAL:0.05[;limit]": added when the buff comes and with each tick, and taken back at its end. */
 function attrList(
   amountOf: (step: ListStep, name: string, value: number) => number,
   more: BuffDefinition<AttrList, AttrChange> = {},

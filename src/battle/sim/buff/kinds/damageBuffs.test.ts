@@ -10,7 +10,7 @@ const TICKS = { buffType: 'REPEAT', effectTimes: 3, time: 1000 };
 const formulas = { 'BATTLE:DOT_DAMAGE': ({ ATTACK = 0, DOT_COEF = 0 }) => ATTACK * DOT_COEF };
 const defender = { values: { HP: 1000, UN_DOT: 0.5 } };
 
-/** The HP that each tick takes. */
+/** The HP lost at each tick. */
 test.each([
   ['BLEED', '0.1', [10, 10, 10]],
   ['POISON', '0.1', [10, 10, 10]],
@@ -23,14 +23,14 @@ test.each([
   ['DAMAGE_SELECT', 'ENEMIES,true,1,0', [100, 100, 100]],
 ] satisfies [string, string, number[]][])('%s %s takes %j', (effectType, content, losses) => {
   const stage = new BuffStage({ ...TICKS, effectType, content }, { formulas, defender });
-  // The carrier of the one that strikes others is the attacker himself.
+  // The buff that damages others is on the attacker himself.
   stage.add(effectType === 'DAMAGE_SELECT' ? stage.attacker : stage.defender);
   stage.run(3100);
   const ticks = stage.told('BUFF').filter(({ alterType }) => alterType === 'UPDATE');
   expect(ticks.map(({ owner, attrChange }) => [owner, attrChange])).toEqual(losses.map((hp) => ['D1', { HP: -hp }]));
 });
 
-test('layers of one poison: each makes it worse and begins it anew, and all end together', () => {
+test('each layer of poison makes it stronger and restarts it, and all layers end together', () => {
   const stage = new BuffStage({ ...TICKS, effectType: 'POISON', content: '0.1', layer: 2 }, { formulas });
   stage.add();
   stage.run(1100);
@@ -50,7 +50,7 @@ test('layers of one poison: each makes it worse and begins it anew, and all end 
   expect(stage.defender.hasUnitState(UnitState.POISON)).toBe(false);
 });
 
-test('a fire flares up at its end and smoulders on; the next one puts it out and burns harder', () => {
+test('a fire deals damage at its end and stays; the next one replaces it and is stronger', () => {
   const row = { effectType: 'BURN', content: '[1,2,4]', buffType: 'TIME', time: 1000, tags: ['FIRE'] };
   const stage = new BuffStage(row);
   stage.add();
@@ -67,7 +67,7 @@ test('a fire flares up at its end and smoulders on; the next one puts it out and
   expect(stage.defender.buffs.getBuffLayerByTag('FIRE')).toBe(2);
 });
 
-test('enough frost on one unit bursts, and may leave something behind', () => {
+test('enough layers of frost on one unit burst, and can leave another buff', () => {
   const row = { effectType: 'FROSTBITE', content: '3,0.5,1,NUMB', buffType: 'TIME', time: 9000, tags: ['B'] };
   const stage = new BuffStage(row, { buffs: [{ id: 'NUMB', effectType: 'STUN', buffType: 'ONCE', layer: 1 }] });
   for (let i = 0; i < 3; i++) stage.add();
@@ -78,7 +78,7 @@ test('enough frost on one unit bursts, and may leave something behind', () => {
   ]);
 });
 
-test('a wound is as deep as it was struck, and agony, trauma and decay make its ticks worse', () => {
+test('a wound keeps its damage from the start, and agony, trauma and decay increase that of its ticks', () => {
   const marks = ['AGONY', 'DECAY'].map((effectType) => ({ id: effectType, effectType, buffType: 'ONCE', layer: 1 }));
   const stage = new BuffStage(
     { ...TICKS, effectType: 'INJURY', content: '0.06,0.3' },
@@ -109,7 +109,7 @@ test('a wound is as deep as it was struck, and agony, trauma and decay make its 
   expect(stage.told('BONUS_DAMAGE')).toMatchObject([{ owner: 'D1', attrChange: { HP: -7 } }]);
 });
 
-test('nobody is struck when the chain finds nobody', () => {
+test('nobody is hit if the selector chain finds nobody', () => {
   const more = [rows(HSelectChainConfigLO, [{ id: 'NOBODY' }])];
   const stage = new BuffStage({ ...TICKS, effectType: 'DAMAGE_SELECT', content: 'NOBODY,true,1,0' }, { more });
   stage.add();

@@ -32,7 +32,7 @@ export const damageBuffs: BuffHandlers = {
     },
   }),
 
-  /** A coefficient for each layer and tick; the last of each list goes on. */
+  /** Lists of coefficients by layer and tick. After its end, the last entry of each list is used. */
   LAYER_BLEED: new LayeredBuff<number[][]>({
     content: jsonListOf,
     tick: (step) => {
@@ -42,7 +42,7 @@ export const damageBuffs: BuffHandlers = {
     },
   }),
 
-  /** "share,limit": of the maximum HP, and at most that much of the caster's attack. */
+  /** "share,limit": damage by the maximum HP, at most `limit` times the caster's attack. */
   HP_PER_BLEED: new BuffKind<number[]>({
     content: numbersOf,
     tick: (step) => {
@@ -52,7 +52,7 @@ export const damageBuffs: BuffHandlers = {
     },
   }),
 
-  /** "limit,base": what the unit has above a share of its HP, at most another share of them. */
+  /** "limit,base": damage by the unit's HP above the share `base` of its maximum, at most the share `limit`. */
   PER_BLEED: new BuffKind<number[]>({
     content: numbersOf,
     tick: (step) => {
@@ -63,7 +63,7 @@ export const damageBuffs: BuffHandlers = {
     },
   }),
 
-  /** The carrier hurts those whom a selector chain of the caster finds. A record for each of them. */
+  /** Damages the units that a selector chain finds for the caster. Writes a record for each of them. */
   DAMAGE_SELECT: new BuffKind<Selection>({
     content: (text, _target, caster) => {
       const [chainId = '', flag, ...coefficients] = fieldsOf(text);
@@ -92,7 +92,7 @@ export const damageBuffs: BuffHandlers = {
     return caster.formula.calDotDmage(total, target, context);
   }),
 
-  /** Of the hit that struck it. */
+  /** The shares are of the unit's HP and of the hit that caused the wound. */
   INJURY_PER: new InjuryBuff(([hpShare = 0, hitShare = 0], caster, target, context) => {
     const total = caster.attrs.hp * hpShare + context.skillDamage * hitShare;
     return caster.formula.calDotDmage(total, target, context);
@@ -113,7 +113,7 @@ function unresisted({ target }: BuffStep<unknown>): number {
   return 1 - target.getAttr('UN_DOT');
 }
 
-/** The entry at that place, or the last one. */
+/** The entry at this index, or the last one. */
 function clamped<T>(list: readonly T[], index: number): T | undefined {
   return list[Math.min(index, list.length - 1)];
 }

@@ -29,7 +29,7 @@ test.each([
   expect(stage.defender.buffs.buff2MaxShield.size).toBe(0);
 });
 
-test('whoever breaks the shield that weakens loses attack, but not by its natural end', () => {
+test('a unit that breaks the weakening shield loses attack, but not if the shield ends by itself', () => {
   const row = { effectType: 'ATTACK_SHIELD_AND_BOOM', content: '0.5,0.1' };
   const stage = new BuffStage(row);
   stage.remove(stage.add());
@@ -43,7 +43,7 @@ test('whoever breaks the shield that weakens loses attack, but not by its natura
   });
 });
 
-test('a holy shield takes one hit, however hard', () => {
+test('a holy shield absorbs one whole hit', () => {
   const stage = new BuffStage({ effectType: 'HOLY_SHIELD' });
   stage.add();
   stage.remove(stage.add());

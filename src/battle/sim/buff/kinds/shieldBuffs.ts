@@ -12,17 +12,17 @@ import type { BuffHandlers } from '../buffHandlers';
 
 type ShieldStep = BuffStep<number, number>;
 
-/** Buffs that take hits for their unit. */
+/** Buffs that absorb hits. */
 export const shieldBuffs: BuffHandlers = {
   HP_PER_SHILED: shield((share, target) => target.attrs.hpMax * share),
   ATTACK_PER_SHILED: shield((share, _target, caster) => caster.getAttr('ATTACK') * share),
 
-  /** "share,factor": whoever breaks it loses attack. */
+  /** "share,factor": a unit that breaks the shield loses attack. */
   ATTACK_SHIELD_AND_BOOM: shield((share, _target, caster) => caster.getAttr('ATTACK') * share, {
     remove: weakenRemover,
   }),
 
-  /** The more MP its cast has cost, the stronger. */
+  /** Stronger the more MP its cast has cost. */
   PER_SHIELD_IMPROVE: shield((share, target) => target.attrs.hpMax * share, {
     factor: ({ caster, context }) => {
       const cost = context.getTempInfo(caster, SHTempInfoKey.COST_MP) ?? 0;
@@ -30,7 +30,7 @@ export const shieldBuffs: BuffHandlers = {
     },
   }),
 
-  /** Takes one whole hit. */
+  /** Absorbs one whole hit. */
   HOLY_SHIELD: new BuffKind({
     add: ({ target, state }) => {
       target.buffs.holyShield.push(state.uuid);
@@ -41,7 +41,7 @@ export const shieldBuffs: BuffHandlers = {
   }),
 };
 
-/** `amountOf`: what the first number of the content makes of the units. */
+/** `amountOf`: computes the shield's strength from the first number of the content. */
 function shield(
   amountOf: (share: number, target: SHUnit, caster: SHUnit) => number,
   more: Pick<BuffDefinition<number, number>, 'remove'> & { factor?: (step: ShieldStep) => number } = {},
@@ -51,7 +51,7 @@ function shield(
     add: (step) => {
       const { target, state, context, record } = step;
       const strength = strengthOf(context) * (more.factor?.(step) ?? 1) * (1 + target.getAttr('SHIELD_ADDITION'));
-      // A shield of no number would let no hit through any more.
+      // A shield with NaN as its strength would block every hit for ever.
       const amount = step.content * strength || 0;
       state.runObj = amount;
       target.addShield(state.uuid, amount);
@@ -66,7 +66,7 @@ function shield(
   });
 }
 
-/** Shields of skills, and of passives of martial arts, are as strong as the cast. */
+/** Shields of skills and of the passives of martial arts depend on the strength of the cast. */
 function strengthOf({ source, skillContext }: SHBattleContext): number {
   const isOfCast = source instanceof SHSkillEffect || (source instanceof SHPassiveState && source.maId !== null);
   return isOfCast ? (skillContext?.skill.intensity ?? 1) : 1;

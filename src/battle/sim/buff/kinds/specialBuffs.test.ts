@@ -10,7 +10,7 @@ function kill(stage: BuffStage): void {
   stage.defender.attrs.modify(stage.attacker, 'HP', -2000, new SHBattleContext(), []);
 }
 
-test('whoever has the buff comes back to life once a battle, unless poisoned', () => {
+test('a unit with the buff is revived once a battle, unless it is poisoned', () => {
   const stage = new BuffStage(
     { effectType: 'IMMUNO_DEATH', content: '0.3,0.1' },
     { buffs: [{ ...LASTING, id: 'VENOM', effectType: 'POISON_STATE' }] },
@@ -35,7 +35,7 @@ test('whoever has the buff comes back to life once a battle, unless poisoned', (
   expect([poisoned.defender.isDie(), poisoned.defender.attrs.hp]).toEqual([true, -1000]);
 });
 
-test('harmful buffs go by chance, with each tick', () => {
+test('each tick can remove harmful buffs by chance', () => {
   const row = { effectType: 'PRO_REMOVE_ALL_DEBUFF', content: '1', buffType: 'REPEAT', effectTimes: 2, time: 1000 };
   const stage = new BuffStage(row, { buffs: [{ ...LASTING, id: 'BAD', dispelType: 'HARMFUL' }] });
   stage.add();
@@ -46,7 +46,7 @@ test('harmful buffs go by chance, with each tick', () => {
   ]);
 });
 
-test('useful buffs are refused by chance, harmful ones are not', () => {
+test('useful buffs are refused by chance, and harmful ones aren’t', () => {
   const buffs = [
     { ...LASTING, id: 'GOOD', dispelType: 'USEFUL' },
     { ...LASTING, id: 'BAD', dispelType: 'HARMFUL' },
@@ -59,7 +59,7 @@ test('useful buffs are refused by chance, harmful ones are not', () => {
   expect(tryBoth()).toEqual([true, true]);
 });
 
-test('martial arts wait, counted from when the first is wanted', () => {
+test('martial arts are delayed from the moment when the first could be cast', () => {
   const stage = new BuffStage({ effectType: 'SKILL_DELAY_BUFF', content: '3000' }, { skills: [ART], defender });
   const { skills } = stage.defender;
   const [normal, art] = skills.getSkills();
@@ -77,7 +77,7 @@ test('martial arts wait, counted from when the first is wanted', () => {
   expect(stage.defender.buffs.buffStateMap.size).toBe(0);
 });
 
-test('a skill has another nature or other targets while the buff is on', () => {
+test('a skill has another type or other targets while the buff lasts', () => {
   const stage = new BuffStage(
     { effectType: 'CHANGE_SKILL_TYPE', content: 'T,true' },
     {
@@ -91,7 +91,7 @@ test('a skill has another nature or other targets while the buff is on', () => {
   const state = stage.add();
   expect([art?.isPhsy, zero?.isPhsy]).toEqual([true, true]);
   stage.remove(state);
-  // Its former flag goes to the skill whose tag reads like it.
+  // The former flag goes to the skill whose tag equals the flag's text.
   expect([art?.isPhsy, zero?.isPhsy]).toEqual([true, false]);
 
   const selector = art?.selector;
@@ -102,7 +102,7 @@ test('a skill has another nature or other targets while the buff is on', () => {
   expect(stage.told('PASSIVE').map(({ altertType }) => altertType)).toEqual(['ADD']);
 });
 
-test('whoever carries the buff shares the damage of its caster', () => {
+test('a unit with the buff takes a share of its caster’s damage', () => {
   const stage = new BuffStage({ effectType: 'SHARE_DAMAGE' });
   const { attacker, defender: friend } = stage;
   const state = stage.add();
@@ -112,7 +112,7 @@ test('whoever carries the buff shares the damage of its caster', () => {
   expect(attacker.shareDamageUnits).toEqual([]);
 });
 
-test('a group may hold several kinds, and each is undone as it wants it', () => {
+test('a group can hold several kinds of buffs, and each is removed by its own handler', () => {
   const stage = new BuffStage(
     { effectType: 'ADD_ATTRS', content: 'ATTACK:1', layer: 1 },
     { buffs: [{ ...LASTING, id: 'STUN', effectType: 'STUN', group: 'B' }] },

@@ -18,7 +18,7 @@ const refuseUseful: BuffCondition = {
   },
 };
 
-/** Holds back martial arts. The delay begins when one is first wanted, and its end ends the buff. */
+/** Delays martial arts. The delay begins when the first one could be cast, and the buff ends with it. */
 const delaySkills: SkillSingCondition = {
   canUse: (key, unit, skill) => {
     const state = skill.isNormal ? null : unit.buffs.getBuffStateById(Number(key));
@@ -33,7 +33,7 @@ const delaySkills: SkillSingCondition = {
 
 /** Buffs that revive, dispel, refuse other buffs or change skills. */
 export const specialBuffs: BuffHandlers = {
-  // Passives and other buffs ask for these, or they bring a passive along.
+  // These only mark the unit: passives and other buffs check for them, or they bring a passive.
   DECAY: new BuffKind(),
   CAST_PASSIVE: new BuffKind(),
   DODGE_ADD_TEMP_ATTRS: new BuffKind(),
@@ -50,7 +50,7 @@ export const specialBuffs: BuffHandlers = {
     },
   }),
 
-  /** The carrier takes a part of the caster's damage; a passive of the caster shares it out. */
+  /** Marks the unit as taking a share of the caster's damage, which a passive of the caster deals out. */
   SHARE_DAMAGE: new BuffKind({
     add: ({ caster, target }) => {
       if (caster !== target) caster.shareDamageUnits.push(target.id);

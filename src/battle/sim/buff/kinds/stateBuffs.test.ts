@@ -8,7 +8,7 @@ import { SHBattleContext } from '../../core/SHBattleContext';
 import { UnitState } from '../../data/UnitState';
 import { SHBuffMgr } from '../SHBuffMgr';
 
-test('two silences hold a unit together, and only the end of the last one frees it', () => {
+test('a silence lasts until the last of several such buffs ends', () => {
   const stage = new BattleStage({
     buffs: [{ id: 'HUSH', effectType: 'SILENCE', buffType: 'TIME', layer: 2, time: 1000 }],
   });
@@ -28,7 +28,7 @@ test('two silences hold a unit together, and only the end of the last one frees 
   ]);
 });
 
-test('a stun ends what the unit was doing, and the first one counts for its martial art', () => {
+test('a stun interrupts the unit, and is credited to the martial art of the first one', () => {
   const art = { slotId: 1, baseId: 7, skillIds: ['DAO_NORMAL'] };
   const stage = new BuffStage(
     { effectType: 'STUN' },
@@ -42,7 +42,7 @@ test('a stun ends what the unit was doing, and the first one counts for its mart
   expect(attacker.fighter?.getMAUploadVos()).toMatchObject([{ maId: 7, breakSkillTimes: 1 }]);
 });
 
-test('agony looks like a stun, but the unit may act', () => {
+test('a unit in agony looks stunned but can still act', () => {
   const stage = new BuffStage({ effectType: 'AGONY' });
   stage.remove(stage.add());
   expect(stage.defender.canActon()).toBe(true);

@@ -21,7 +21,7 @@ export const stateBuffs: BuffHandlers = {
   BAN_HEAL: new StateBuff(UnitState.BAN_HEAL),
   BAN_QING_GONG: new StateBuff(UnitState.BAN_QING_GONG),
 
-  /** Looks stunned, and may act all the same. */
+  /** The unit looks stunned but can still act. */
   AGONY: new BuffKind({
     add: ({ record }) => {
       record.addState = UnitState.STUN;

@@ -1,6 +1,6 @@
 import type { Byte } from '#framework/core/Byte';
 
-/** How one kind of value lies in a file: reading and writing side by side, so that they can't drift apart. */
+/** Reads and writes one kind of value in a file. Both are defined together, so that they always match. */
 export interface Codec<T> {
   read(bytes: Byte): T;
   write(bytes: Byte, value: T): void;
@@ -18,7 +18,7 @@ export const text: Codec<string> = {
 };
 export const flag: Codec<boolean> = mapped(i8, (stored) => stored === 1, Number);
 
-/** A value that is stored as another. */
+/** Stores a value as another one. */
 export function mapped<Stored, T>(
   stored: Codec<Stored>,
   afterReading: (value: Stored) => T,
@@ -30,7 +30,7 @@ export function mapped<Stored, T>(
   };
 }
 
-/** A fraction that is stored as a whole number of parts. */
+/** Stores a fraction as a whole number of parts. */
 export function parts(stored: Codec<number>, partsOfOne: number): Codec<number> {
   return mapped(
     stored,
@@ -48,7 +48,7 @@ export function pair(each: Codec<number>): Codec<readonly [number, number]> {
   };
 }
 
-/** The fields in the order in which they are named. */
+/** Stores fields in the order of their names here. */
 export function record<T extends object>(fields: { [Name in keyof T]: Codec<T[Name]> }): Codec<T> {
   const names = Object.keys(fields) as (keyof T)[];
   return {
@@ -59,7 +59,7 @@ export function record<T extends object>(fields: { [Name in keyof T]: Codec<T[Na
   };
 }
 
-/** Behind a byte that says whether it is there. */
+/** Stores a byte before the value that tells whether it exists. */
 export function optional<T>(inner: Codec<T>): Codec<T | null> {
   return {
     read: (bytes) => (bytes.readByte() === 0 ? null : inner.read(bytes)),
@@ -70,7 +70,7 @@ export function optional<T>(inner: Codec<T>): Codec<T | null> {
   };
 }
 
-/** Absent when its first number is `none`, which then stands for all of it. */
+/** Null if the first number is `none`, which is then stored alone. */
 export function unless<T>(first: Codec<number>, none: number, inner: Codec<T>): Codec<T | null> {
   return {
     read: (bytes) => {
@@ -93,7 +93,7 @@ export function counted<T>(count: Codec<number>, each: Codec<T>): Codec<T[]> {
   };
 }
 
-/** Up to 255 entries; none is no list. */
+/** Stores up to 255 entries. An empty list is read as null. */
 export function listOrNone<T>(each: Codec<T>): Codec<T[] | null> {
   return mapped(
     counted(u8, each),

@@ -1,13 +1,13 @@
-/** Where a skill wants its caster to stand. */
+/** Where the caster has to stand for a skill. */
 export enum SkillPosType {
-  /** Dashes in. */
+  /** The caster dashes to the target. */
   near = 0,
-  /** Keeps its distance; the hit waits for the bullet. */
+  /** The caster keeps its distance, and the hit waits for the bullet. */
   track = 1,
   stillness = 2,
 }
 
-/** Chooses the player of an effect. */
+/** Decides which class plays an effect. */
 export enum EffectType {
   Normal = 0,
   BULLET = 1,
@@ -23,20 +23,20 @@ export enum EffectType {
   SLOW = 11,
 }
 
-/** On whom an effect is put. */
+/** Where an effect is added. */
 export enum EffectAddType {
   Caster = 0,
-  /** One copy on each. */
+  /** One effect is added to each target. */
   Target = 1,
   Battle = 2,
 }
 
 export enum EffectPosType {
   Role_Follow = 0,
-  /** Stays where the actor stood. */
+  /** The effect stays where the actor stood. */
   Role_UnStick = 1,
   Center = 2,
-  /** In the middle of the targets. */
+  /** The effect is in the middle of the targets. */
   CrossOver = 3,
   Screen_Top = 4,
   Screen_Bottom = 5,
@@ -46,7 +46,7 @@ export enum EffectPosType {
 export enum EffectLayerType {
   RoleDown = 0,
   RoleUp = 1,
-  /** Among the units, sorted with them. */
+  /** The effect is among the units and sorted with them. */
   RoleLayer = 2,
   EffectUp = 3,
   EffectDown = 4,
@@ -54,19 +54,19 @@ export enum EffectLayerType {
   ScreenDown = 6,
 }
 
-/** What decides whether an effect is mirrored. */
+/** Decides whether an effect is mirrored. */
 export enum EffectFaceType {
   Caster = 0,
   Target = 1,
-  /** Always as it was drawn. */
+  /** The effect is never mirrored. */
   Res = 2,
-  /** The side that the actor fights on. */
+  /** Depends on the actor's side. */
   Dir = 3,
-  /** Whether it lies to the right of the caster. */
+  /** Depends on whether the effect is to the right of the caster. */
   Relative = 4,
 }
 
-/** From which ends of the flight the control point of a curve is measured. */
+/** The ends of the flight from which the control point of a curve is measured. */
 export enum BulletPathType {
   StraightLine = 0,
   XYStart = 1,
@@ -75,5 +75,5 @@ export enum BulletPathType {
   XEnd_YStart = 4,
 }
 
-/** The bones from which a bullet can start; the file holds the index. */
+/** The bones at which a bullet can start. The file contains their index. */
 export const bakeFire: readonly string[] = ['fire', 'hit', 'tou'];

@@ -20,7 +20,7 @@ function roleWith(fields: Partial<SkillEditorSkillCfg>): SkillEditorUnitCfg {
 
 const arrow = { type: BulletPathType.StraightLine, ctrl: null, end: null, speed: 1.5, fireBone: 'fire', hitType: 0 };
 
-test('a skill with every block comes back as it was written', () => {
+test('a skill with every block is read as it was written', () => {
   const role = roleWith({
     action: 'skill_1',
     weaponType: 2,
@@ -50,7 +50,7 @@ test.each([
   ['a play time', { playTime: [0, 500] as const }, 2],
   ['a straight bullet', { bullet: arrow }, 4],
   ['a curved bullet', { bullet: { ...arrow, type: BulletPathType.XYStart } }, 12],
-])('an effect with %s takes the bytes that the editor writes', (_what, fields, more) => {
+])('an effect with %s has the same bytes as from the editor', (_what, fields, more) => {
   const sizeWith = (effects: SkillEditorEffectCfg[]) => writeEditorFile([roleWith({ effect_sing: effects })]).length;
   expect(sizeWith([effect(fields)]) - sizeWith([])).toBe(37 + more);
 });
@@ -64,7 +64,7 @@ test.each([
   expect(readEditorFile(bytes)[0]?.skillObj.get('7')).toMatchObject({ hitTime, afterTime });
 });
 
-test('of two units with one origin the later holds, and a cut file changes nothing', () => {
+test('of two units with one origin the later is used, and an incomplete file changes nothing', () => {
   const bytes = writeEditorFile([roleWith({ hitTime: 1 }), roleWith({ hitTime: 2 })]);
   SkillEditorConfig.ins.decodeData(bytes);
   expect(() => SkillEditorConfig.ins.decodeData(bytes.subarray(0, -1))).toThrow();

@@ -56,7 +56,7 @@ const bullet: Codec<SkillEditorBulletCfg> = {
   },
 };
 
-// With a sign: the editor counts downwards, and a path that can't rise would only push its target into the ground.
+// Negated as the editor's y axis points down. Otherwise the path would push its target into the ground.
 const flyPath = mapped(
   counted(u8, record({ x: i16, y: i16, flyTime: u16, delayTime: u16 })),
   (points): SkillEditorFlyPathCfg | null => {
@@ -100,7 +100,7 @@ const effectFields = record<SkillEditorEffectCfg>({
   scaleX: parts(i16, 100),
   scaleY: parts(i16, 100),
   offX: i16,
-  // The editor counts downwards.
+  // The editor's y axis points down.
   offY: mapped(
     i16,
     (down) => 0 - down,
@@ -160,7 +160,7 @@ function changeTimes({ singTime, pauseTime, hitTime, afterTime }: Times, change:
   };
 }
 
-/** The file has the times of the animation; the record has them at the skill's speed. */
+/** The file has the times of the animation, and the record those at the skill's speed. */
 const skill = mapped(
   skillFields,
   (fields): SkillEditorSkillCfg =>
@@ -202,7 +202,7 @@ const unit = mapped(
 
 const file = counted(u16, unit);
 
-/** Throws when the bytes end too early. */
+/** Throws if the file is incomplete. */
 export function readEditorFile(bytes: ArrayBuffer | Uint8Array): SkillEditorUnitCfg[] {
   return file.read(new Byte(bytes));
 }

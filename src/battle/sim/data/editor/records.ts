@@ -19,20 +19,20 @@ export interface SkillEditorDamageSection {
 }
 
 export interface SkillEditorSoundCfg {
-  /** Empty: no sound. */
+  /** Empty if there is no sound. */
   res: string;
   delayTime: number;
 }
 
 export interface SkillEditorBulletCfg {
   type: BulletPathType;
-  /** In shares of the flight's width; a straight line has neither. */
+  /** In shares of the flight's width. Null for a straight line. */
   ctrl: Pair | null;
   end: Pair | null;
   /** Scene units per ms. */
   speed: number;
   fireBone: string | null;
-  /** 0 aims at the target's hit bone, anything else at its feet. */
+  /** 0 aims at the target's hit bone, and all other values at its feet. */
   hitType: number;
 }
 
@@ -42,33 +42,33 @@ export interface SkillEditorCircleMoveCfg {
   /** Scene units per ms. */
   speed: number;
   time: number;
-  /** Played once at the end; may be empty. */
+  /** The animation played once at the end. Can be empty. */
   endAction: string;
-  /** Goes out and comes back. */
+  /** True if the bullet returns to its start. */
   circleRound: boolean;
 }
 
 export interface SkillEditorShakeCfg {
   amount: number;
   distance: number;
-  /** 0 in four directions, 1 sideways, 2 up and down. */
+  /** 0 shakes in four directions, 1 sideways, and 2 up and down. */
   shakeType: number;
-  /** ms for each place. */
+  /** How long each position lasts, in ms. */
   interval: number;
 }
 
 export interface SkillEditorFlyPoint {
   x: number;
-  /** Counted downwards. */
+  /** The y axis points down. */
   y: number;
   flyTime: number;
-  /** ms from the start of the path. */
+  /** Time from the start of the path, in ms. */
   delayTime: number;
 }
 
 export interface SkillEditorFlyPathCfg {
   points: readonly SkillEditorFlyPoint[];
-  /** When the last point is reached. */
+  /** Time at which the last point is reached. */
   time: number;
 }
 
@@ -91,13 +91,13 @@ export interface SkillEditorCameraCfg {
 
 export interface SkillEditorSlowCfg {
   slowRate: number;
-  /** ms of real time. */
+  /** Duration in ms of real time. */
   slowTime: number;
 }
 
-/** One thing that a skill shows. All rooms share the record: nobody writes to it. */
+/** One effect of a skill's presentation. All rooms share this record, so it must not be changed. */
 export class SkillEditorEffectCfg {
-  /** The skeleton, and the animation to play in it. */
+  /** The skeleton and its animation. */
   res = '';
   action = '';
   addType = EffectAddType.Caster;
@@ -111,12 +111,12 @@ export class SkillEditorEffectCfg {
   space: SkillEditorSpaceCfg | null = null;
   camera: SkillEditorCameraCfg | null = null;
   slow: SkillEditorSlowCfg | null = null;
-  /** 0: the target plays "hit"; 1: it doesn't react. */
+  /** 0 makes the target play "hit", and 1 means no reaction. */
   hitAction = 0;
-  /** The reaction freezes before its end. */
+  /** True if the reaction stops before its end and stays there. */
   stopLast = false;
   delayTime = 0;
-  /** A looping effect ends after the second value, in ms. */
+  /** The second value is the time in ms after which a looping effect ends. */
   playTime: Pair | null = null;
   loop = false;
   scaleX = 1;
@@ -124,23 +124,23 @@ export class SkillEditorEffectCfg {
   offX = 0;
   offY = 0;
   faceType = EffectFaceType.Caster;
-  /** How far ahead of the fire point a bullet starts. */
+  /** Distance between the fire point and the start of a bullet. */
   width = 0;
   height = 0;
   sound = '';
   spaceHide = false;
-  /** Not played for the defending side. */
+  /** True if the effect isn't shown for defenders. */
   enemyHide = false;
 }
 
-/** Timing and look of one skill; times are ms from its start. */
+/** Timing and presentation of one skill. Times are in ms from its start. */
 export class SkillEditorSkillCfg {
   roleURL = '';
-  /** The caster's animation; empty when the skill has none of its own. */
+  /** The caster's animation. Empty if the skill has none of its own. */
   action = '';
   speed = 1;
   notDir = false;
-  /** Null keeps the weapon that the caster holds. */
+  /** Null if the caster keeps its present weapon. */
   weaponType: WeaponType | null = null;
   skillPos = SkillPosType.stillness;
   singTime = 0;
@@ -157,7 +157,7 @@ export class SkillEditorSkillCfg {
 
   constructor(public skillId: string) {}
 
-  /** Whether the hit waits for a bullet. */
+  /** True if the hit waits for a bullet. */
   hasBulletEffect(): boolean {
     return this.skillPos === SkillPosType.track && this.action !== '' && this.findBulletBoneName() !== null;
   }
@@ -170,7 +170,7 @@ export class SkillEditorSkillCfg {
     return this.effect_release?.find(hasBullet)?.bullet ?? null;
   }
 
-  /** Whether the section interrupts its target. No skill does: the skill table's own column decides alone. */
+  /** Always false, as only a column of the skill table decides whether a section interrupts its target. */
   getBreakOther(_section: number): boolean {
     return false;
   }
@@ -187,7 +187,7 @@ export interface SkillEditorPassiveCfg {
   passiveId: string;
 }
 
-/** Measures and skills of one unit model. */
+/** Size and skills of one unit model. */
 export class SkillEditorUnitCfg {
   width = 100;
   readonly height = 200;

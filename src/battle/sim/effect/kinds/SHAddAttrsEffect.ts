@@ -6,11 +6,11 @@ import type { SHUnit } from '../../unit/SHUnit';
 import { intensityOf } from '../SHAttrEffect';
 import { SHStagedEffect } from '../SHStagedEffect';
 
-/** "ATTACK:1,MP:30": the caster gains what the target has so many times, of MP and lesser attributes the amount. */
+/** "ATTACK:1,MP:30": adds the target's attributes times these numbers to the caster. MP and minor ones are amounts. */
 export class SHAddAttrsEffect extends SHStagedEffect {
   private attrs = new Map<string, number>();
 
-  /** Only whole numbers count. */
+  /** Only uses whole numbers. */
   override onInit(content: string): void {
     this.attrs = new Map([...attrsOf(content)].map(([name, value]) => [name, Math.trunc(value)]));
   }

@@ -7,9 +7,9 @@ import type { SHEffectChain } from '../../skill/SHEffectChain';
 import type { SHUnit } from '../../unit/SHUnit';
 import { intensityOf, SHAttrEffect } from '../SHAttrEffect';
 
-/** "chance,buff,buff,…": each buff by a roll of its own. */
+/** "chance,buff,buff,…": adds each buff with this chance, drawn separately. */
 export class SHCastBuffEffect extends SHAttrEffect {
-  /** Where a screen is at hand, it may show mistakes of the tables there. */
+  /** Reports errors in the tables. Hosts with a screen can show them there. */
   static alert: (text: string) => void = simLog.error;
   static {
     onSimReset(() => {

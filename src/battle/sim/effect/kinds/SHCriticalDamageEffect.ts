@@ -6,7 +6,7 @@ import type { SHEffectChain } from '../../skill/SHEffectChain';
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
 
-/** "coefficients;factor;buff": a critical hit does still more, and leaves a buff. */
+/** "coefficients;factor;buff": a critical hit deals more damage and adds a buff. */
 export class SHCriticalDamageEffect extends SHPlainDamageEffect {
   private factor = 0;
   private buffId = '';

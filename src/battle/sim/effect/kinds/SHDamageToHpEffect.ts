@@ -5,7 +5,7 @@ import type { SHEffectChain } from '../../skill/SHEffectChain';
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
 
-/** "coefficients;share": the caster heals by a share of the damage. The record shows nothing else of the caster. */
+/** "coefficients;share": heals the caster by a share of the damage. The record shows no other changes of the caster. */
 export class SHDamageToHpEffect extends SHPlainDamageEffect {
   private share = 0;
 

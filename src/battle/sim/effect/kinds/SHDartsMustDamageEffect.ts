@@ -4,7 +4,7 @@ import { SHPassivePhase } from '../../passive/SHPassivePhase';
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHElementDamageEffect } from './SHElementDamageEffect';
 
-/** A hidden weapon that never misses. Its first coefficient raises the element. */
+/** A hidden weapon that always hits. Its first coefficient increases the element damage. */
 export class SHDartsMustDamageEffect extends SHElementDamageEffect {
   protected override get elementCoefficient(): number {
     return this.getDamageConffiect()[0] ?? 0;
@@ -16,7 +16,7 @@ export class SHDartsMustDamageEffect extends SHElementDamageEffect {
     SHPassiveMgr.execSkillPassive(target, caster, target, context, SHPassivePhase.EFFECT_START_DEFENCE);
   }
 
-  /** Without a roll. */
+  /** Always hits, without drawing a random number. */
   protected override rollHit(): boolean {
     return true;
   }

@@ -12,7 +12,7 @@ import type { SHUnit } from '../../unit/SHUnit';
 import { SHDamageEffect } from '../SHDamageEffect';
 import { type HitResult, MISS } from '../SHSkillEffect';
 
-/** "element;coefficients": a hidden weapon. It strikes with its element, and a dodging target takes less of it. */
+/** "element;coefficients": a hidden weapon with element damage, which is lower for a dodging target. */
 export class SHElementDamageEffect extends SHDamageEffect {
   private element = '';
   private coefficients: Coefficients = [];
@@ -68,7 +68,7 @@ export class SHElementDamageEffect extends SHDamageEffect {
   }
 }
 
-/** What a target in the middle of its leap is spared: a share that its second dodge passive remembers, if it has one. */
+/** The damage that a leaping target avoids: a share that its second dodge passive keeps, if it has one. */
 function dodgedPart(target: SHUnit, damage: number): number {
   if (target.actionState !== SHActionState.DODGE) return 0;
   const [passive] = target.passives.getPassiveStateByType(SHPassiveType.DODGE);

@@ -4,7 +4,7 @@ import { simLog } from '../../core/simLog';
 import type { BattleMAInfoVo } from '../../data/BattleInitInfo';
 import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
 
-/** "rate": the stars of the martial art raise it. */
+/** "rate": damage that increases with the stars of the martial art. */
 export class SHFormulaDamageEffect extends SHPlainDamageEffect {
   override onInit(content: string, maSkillInfo: BattleMAInfoVo | null = null): void {
     if (!maSkillInfo) {

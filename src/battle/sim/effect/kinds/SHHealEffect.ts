@@ -6,7 +6,7 @@ import type { SHUnit } from '../../unit/SHUnit';
 import { intensityOf } from '../SHAttrEffect';
 import { SHStagedEffect } from '../SHStagedEffect';
 
-/** "coefficients": heals the caster, whoever is the target. */
+/** "coefficients": always heals the caster, even if the target is another unit. */
 export class SHHealEffect extends SHStagedEffect {
   private coefficients: Coefficients = [];
 

@@ -5,7 +5,7 @@ import type { SHEffectChain } from '../../skill/SHEffectChain';
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
 
-/** "coefficient,share,chance,buff": the player's maximum HP counts, and the hit may leave a buff, even when it misses. */
+/** "coefficient,share,chance,buff": adds a share of the player's maximum HP, and can add a buff even after a miss. */
 export class SHHpPerBuffDamageEffect extends SHPlainDamageEffect {
   private share = 0;
   private chance = 0;

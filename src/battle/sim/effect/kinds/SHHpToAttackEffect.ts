@@ -6,7 +6,7 @@ import type { SHUnit } from '../../unit/SHUnit';
 import { payWithHp } from '../payWithHp';
 import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
 
-/** "coefficients;share;factor": the caster pays with HP and has more attack in this cast. */
+/** "coefficients;share;factor": the caster pays with HP and has more attack for this cast. */
 export class SHHpToAttackEffect extends SHPlainDamageEffect {
   private share = 0;
   private factor = 0;

@@ -10,7 +10,7 @@ import type { SHUnit } from '../../unit/SHUnit';
 import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
 import { type HitResult, MISS } from '../SHSkillEffect';
 
-/** Strikes with blade and spell at once: both damages together. It rolls whether it hits before anything else. */
+/** Deals physical and magic damage together. Decides first whether it hits. */
 export class SHMagicPhysicalEffect extends SHPlainDamageEffect {
   override exe0(caster: SHUnit, target: SHUnit, chain: SHEffectChain, context: SHBattleContext): HitResult {
     const cast = context.skillContext;

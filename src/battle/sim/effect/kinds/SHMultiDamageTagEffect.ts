@@ -7,7 +7,7 @@ import type { SHUnit } from '../../unit/SHUnit';
 import { SHSectionDamageEffect } from '../SHSectionDamageEffect';
 import { type HitResult, MISS } from '../SHSkillEffect';
 
-/** "tag;rates;factors": a rate for each section, which stands for the section's share of the damage. */
+/** "tag;rates;factors": each section has a rate, which replaces its share of the damage. */
 export class SHMultiDamageTagEffect extends SHSectionDamageEffect {
   protected tag = '';
 

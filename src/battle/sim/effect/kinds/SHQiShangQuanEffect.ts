@@ -5,7 +5,7 @@ import type { SHUnit } from '../../unit/SHUnit';
 import { payWithHp } from '../payWithHp';
 import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
 
-/** "coefficients;share": the caster pays with HP, and every hit of the cast does that much more. */
+/** "coefficients;share": the caster pays with HP, which adds damage to every hit of the cast. */
 export class SHQiShangQuanEffect extends SHPlainDamageEffect {
   private share = 0;
   private paid = 0;

@@ -8,7 +8,7 @@ import type { SHUnit } from '../../unit/SHUnit';
 import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
 import { type HitResult, MISS } from '../SHSkillEffect';
 
-/** "rate": that much of the owner's attack, whatever the target has against it, in every section. */
+/** "rate": deals this share of the owner's attack in every section, whatever the target's defence. */
 export class SHRealDamageEffect extends SHPlainDamageEffect {
   override exe0(caster: SHUnit, target: SHUnit, chain: SHEffectChain, context: SHBattleContext): HitResult {
     if (!this.canHit(caster, target, chain, context)) return MISS;

@@ -7,7 +7,7 @@ import { SHAttrCalc } from '../../unit/SHAttrCalc';
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
 
-/** "share,selector chain,coefficients": a share of the damage reaches those whom the chain finds from the target. */
+/** "share,selector chain,coefficients": a share of the damage also hits units that the chain finds from the target. */
 export class SHSplashDamageEffect extends SHPlainDamageEffect {
   private share = 0;
   private chainId = '';

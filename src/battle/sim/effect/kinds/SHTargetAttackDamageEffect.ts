@@ -3,7 +3,7 @@ import type { Coefficients, SHFormulaComp } from '../../unit/SHFormulaComp';
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
 
-/** Strikes with the target's own attack. */
+/** Uses the target's attack instead of the caster's. */
 export class SHTargetAttackDamageEffect extends SHPlainDamageEffect {
   override damageFormula(
     formula: SHFormulaComp,

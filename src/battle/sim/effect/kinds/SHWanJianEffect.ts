@@ -8,7 +8,7 @@ import type { Coefficients } from '../../unit/SHFormulaComp';
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHSectionDamageEffect } from '../SHSectionDamageEffect';
 
-/** "[[1,0],[0.5,0]];chance,buff;[1,1.5]": the buff that hits may leave, even when they miss, is that of the factors. */
+/** "[[1,0],[0.5,0]];chance,buff;[1,1.5]": each hit can add the buff, even after a miss. Its layers give the factor. */
 export class SHWanJianEffect extends SHSectionDamageEffect {
   private chance = 0;
   private buffId = '';
@@ -22,7 +22,7 @@ export class SHWanJianEffect extends SHSectionDamageEffect {
     this.buffId = buffId;
   }
 
-  /** Counted from 1; the first two hits are alike. */
+  /** Sections count from 1. The first two hits use the same coefficient. */
   override getDamageConffiect(
     _owner: SHUnit,
     _target: SHUnit,

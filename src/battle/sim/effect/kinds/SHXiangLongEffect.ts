@@ -6,7 +6,7 @@ import type { SHEffectChain } from '../../skill/SHEffectChain';
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
 
-/** "coefficients;buff": a blow that would be critical leaves a buff, even when it misses. */
+/** "coefficients;buff": a critical roll adds a buff, even after a miss. */
 export class SHXiangLongEffect extends SHPlainDamageEffect {
   private buffId = '';
 

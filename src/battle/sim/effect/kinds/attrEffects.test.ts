@@ -26,7 +26,7 @@ function carried({ defender }: SkillStage): string[] {
   return [...defender.buffs.buffStateMap.values()].map(({ configLO }) => configLO.id);
 }
 
-test('heals and gains are the caster’s, whoever is the target, in full in every section', () => {
+test('heals and gains go to the caster whatever the target, in full in each section', () => {
   const heal = stageOf('HEAL', '0.8,0');
   heal.skill.intensity = 2;
   heal.cast.per = 0.1;
@@ -35,7 +35,7 @@ test('heals and gains are the caster’s, whoever is the target, in full in ever
   expect(gain.hit()).toMatchObject({ id2AttrChange: { A1: { ATTACK: 70, MP: -30, DEFEND: 0 } } });
 });
 
-test('buffs come by a roll each; without any the skill stops for the target', () => {
+test('each buff has its own roll, and without any the skill’s effects on the target end', () => {
   const cast = (type: string, content: string) => {
     const stage = stageOf(type, content);
     const { state } = stage.scene.random;
@@ -51,7 +51,7 @@ test('buffs come by a roll each; without any the skill stops for the target', ()
   expect(said).toEqual(['效果类型:CAST_BUFF,配置错误']);
 });
 
-test('buffs of the target are taken away, or last longer', () => {
+test('buffs of the target are removed or extended', () => {
   const clear = stageOf('CLEAR_USEFUL_BUFF', '');
   for (const id of ['X', 'Y']) SHBuffMgr.addBuff(clear.defender, clear.defender, id, clear.context);
   clear.hit();
@@ -63,7 +63,7 @@ test('buffs of the target are taken away, or last longer', () => {
   expect(state?.endTime).toBe(1500);
 });
 
-test('a frightened unit drops its cast and does nothing for a while', () => {
+test('a frightened unit stops its cast and can’t act for a while', () => {
   const stage = stageOf('DETER', '1,1000');
   const { defender } = stage;
   defender.changeActionState('SING');
@@ -77,7 +77,7 @@ test('a frightened unit drops its cast and does nothing for a while', () => {
   expect(defender.canActon()).toBe(true);
 });
 
-test('the effects after it meet less defence', () => {
+test('the following effects ignore a part of the defence', () => {
   const stage = stageOf('IGNORE_DEFEND', '0.6');
   stage.hit();
   expect(stage.context.getEffectValue(stage.defender, 'DEFEND')).toBe(-30);

@@ -17,7 +17,7 @@ export const attrEffects: SkillEffects = {
   CAST_BUFF: SHCastBuffEffect,
   RANDOM_CASTER_BUFF: SHRandomBuffEffect,
 
-  /** Takes all useful buffs from the target. */
+  /** Removes all useful buffs of the target. */
   CLEAR_USEFUL_BUFF: attrEffect(({ caster, target }) => {
     for (const state of target.buffs.getBuffStateByDispelType(SHBuffDispelType.USEFUL)) {
       SHBuffMgr.removeBuff(target, state, new SHBattleContext(), caster);
@@ -25,13 +25,13 @@ export const attrEffects: SkillEffects = {
     return true;
   }),
 
-  /** "tag,ms": the target's buffs with the tag last longer; those that tick have one tick more. */
+  /** "tag,ms": extends the target's buffs with this tag. Those with ticks get one more. */
   DELAY_BUFF_TAG_TIMES: attrEffect(({ target, fields: [tag = '', ms] }) => {
     for (const state of target.getBuffStateByTag(tag)) state.delay(Number(ms) || 0);
     return true;
   }),
 
-  /** "chance,ms": for so long the target dares not act, and it drops what it was doing. */
+  /** "chance,ms": interrupts the target, which can't act for this time. */
   DETER: attrEffect(({ caster, target, fields: [chance, ms], intensity }) => {
     if (!target.battleScene.isEffectHit(caster, target, Number(chance) * intensity)) return false;
     if (target.hasUnitState(UnitState.IMMUNE_CONTROL)) return false;
@@ -41,7 +41,7 @@ export const attrEffects: SkillEffects = {
     return true;
   }),
 
-  /** "share": the effects that follow meet that much less of the target's defence. */
+  /** "share": the following effects ignore this share of the target's defence. */
   IGNORE_DEFEND: attrEffect(({ target, context, fields: [share] }) => {
     context.mergeEffectAttr(target, 'DEFEND', -target.getAttr('DEFEND') * (Number(share) || 0));
     return true;

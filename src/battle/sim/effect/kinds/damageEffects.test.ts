@@ -10,7 +10,7 @@ import { SkillStage } from '#test/battle/SkillStage';
 import { SHTempInfoKey } from '../../core/SHTempInfoKey';
 import { SHSkillHelper } from '../../skill/SHSkillHelper';
 
-/** A1 with 500 of 1000 HP and D1; D2 stands beside it. "MARK" is a buff, "SIDE" finds the side of whoever asks. */
+/** A1 has 500 of 1000 HP, and D2 is beside D1. "MARK" is a buff, and "SIDE" finds the caller's own side. */
 function stageOf(type: string, content: string, formulas: StageSetup['formulas'] = {}): SkillStage {
   return new SkillStage(
     { type, content },
@@ -35,7 +35,7 @@ function stageOf(type: string, content: string, formulas: StageSetup['formulas']
 
 const CRITICAL = { 'WHETHER:CRIT_CHANCE': 1 };
 
-/** What the first and the second hit of a cast change, and how many buffs they leave. */
+/** The changes by the first and second hit of a cast, and the number of its buffs. */
 test.each([
   ['DAMAGE', '1,5', {}, { A1: 0, D1: -105 }, { A1: 0, D1: -105 }, 0],
   ['DAMAGE_SPLASH', '0.5,SIDE,1,0', {}, { A1: 0, D1: -150, D2: -50 }, { A1: 0, D1: -150, D2: -50 }, 0],
@@ -70,7 +70,7 @@ test.each([
   },
 );
 
-test('the order of the rolls is the server’s', () => {
+test('the order of the random numbers is the same as on the server', () => {
   const rolled = (type: string, content: string): string[] => {
     const order: string[] = [];
     const roll = (name: string) => () => {
@@ -94,7 +94,7 @@ test('the order of the rolls is the server’s', () => {
   expect(rolled('REAL_DAMAGE', '1')).toEqual([]);
 });
 
-test('what a section takes of the damage: hidden weapons are scaled twice, real damage never', () => {
+test('a section’s share is applied twice to hidden weapons, and never to real damage', () => {
   const half = (type: string, content: string): number => {
     const stage = stageOf(type, content);
     stage.cast.per = 0.5;
@@ -107,11 +107,11 @@ test('what a section takes of the damage: hidden weapons are scaled twice, real 
   expect(half('MULTI_DAMAGE_AND_IMPROVE_BUFF_TAG', 'M;0.7;2')).toBe(70);
 });
 
-test('sections beyond the skill’s own strike together, and the caster’s layers make them harder', () => {
+test('sections beyond the skill’s own are dealt together, and stronger with the caster’s layers', () => {
   const stage = stageOf('MULTI_DAMAGE_AND_IMPROVE_BUFF_TAG', 'M;0.1,0.2,0.3;2');
   stage.cast.section = 1;
   stage.hit();
-  // Section 1 for itself, and 1 and 2 once more.
+  // Section 1 by itself, and then 1 and 2 together.
   expect(stage.told('Damage')).toHaveLength(2);
   expect(stage.defender.attrs.hp).toBe(1000 - 20 - 30 - 20);
   stage.cast.section = 4;
@@ -124,7 +124,7 @@ test('sections beyond the skill’s own strike together, and the caster’s laye
   expect(arrows.defender.attrs.hp).toBe(995);
 });
 
-test('a dodging target takes less of a hidden weapon, and nobody strikes himself', () => {
+test('a dodging target takes less damage from hidden weapons, and no unit hits itself', () => {
   const stage = stageOf('DARTS_DAMAGE', 'HUO;1,0');
   stage.defender.changeActionState('DODGE');
   expect(stage.hit()).toMatchObject({ dodge: true, derateDamage: 0 });
@@ -134,7 +134,7 @@ test('a dodging target takes less of a hidden weapon, and nobody strikes himself
   expect(said).toEqual(['自己不能攻击自己 S E']);
 });
 
-test('the stars of its martial art raise a skill; without them it does nothing, and says why', () => {
+test('a skill’s damage increases with the stars of its martial art; without any it does nothing and logs it', () => {
   const said = complaints();
   const stage = new SkillStage(
     { type: 'FORMULA_DAMAGE', content: '2' },

@@ -1,7 +1,7 @@
 import { BattleAttrName } from '../../data/BattleAttrName';
 import type { SHUnit } from '../../unit/SHUnit';
 
-/** Core attributes change by a share of the unit's present value, all others by the number itself. */
+/** Changes of core attributes are a share of the unit's present value, and all others are amounts. */
 export function amountOf(unit: SHUnit, name: string, number: number): number {
   return BattleAttrName.isShare(name) ? unit.getAttr(name) * number : number;
 }

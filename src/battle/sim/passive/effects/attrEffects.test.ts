@@ -4,7 +4,7 @@ import { SHBattleContext } from '../../core/SHBattleContext';
 import { SHTempInfoKey } from '../../core/SHTempInfoKey';
 import { SHPassiveMgr } from '../SHPassiveMgr';
 
-test('core attributes rise by a share, the others by the number', () => {
+test('core attributes rise by a share, and the others by an amount', () => {
   const stage = new PassiveStage('SKILL_PRO_ADD_ATTRS', '1;ATTACK:0.1,CRITICAL:0.05,HP:0.2', {
     attacker: { values: { ATTACK: 2000 } },
   });
@@ -15,7 +15,7 @@ test('core attributes rise by a share, the others by the number', () => {
   expect(stage.told('PASSIVE')).toMatchObject([{ id2AttrChange: { A1: { ATTACK: 200, CRITICAL: 0.05, HP: 100 } } }]);
 });
 
-test('each step of lost HP counts, a part of one too, up to the limit', () => {
+test('each step of lost HP counts, also a part of one, up to the limit', () => {
   const stage = new PassiveStage('HP_DOWN_ADD_ATTRS', '0.1,3;CRITICAL:1', { isDefending: true });
   const { defender, state } = stage;
   const hit = (damage: number): number => {
@@ -29,7 +29,7 @@ test('each step of lost HP counts, a part of one too, up to the limit', () => {
   expect([hit(100), hit(100)]).toEqual([4, 4]);
 });
 
-test('MP that a unit has lost counts when it begins its next cast', () => {
+test('lost MP counts when the unit begins its next cast', () => {
   const stage = new PassiveStage('MP_DOWN_ADD_ATTRS', '0.5,9;CRITICAL:1');
   const { attacker } = stage;
   stage.run(33);
@@ -40,7 +40,7 @@ test('MP that a unit has lost counts when it begins its next cast', () => {
   expect(attacker.getAttr('CRITICAL')).toBe(1);
 });
 
-test('attributes on loan are lent once and go back with the passive', () => {
+test('temporary attributes are added once, and end with the passive', () => {
   const stage = new PassiveStage('DODGE_ADD_TEMP_ATTRS', 'ATTACK:0.5', { isDefending: true });
   const { defender, state, context } = stage;
   expect(stage.hit()).toBe(false);
@@ -50,7 +50,7 @@ test('attributes on loan are lent once and go back with the passive', () => {
   expect(defender.getAttr('ATTACK')).toBe(100);
 });
 
-test('a skilful defender makes the attacker weaker for one hit', () => {
+test('a skilful defender weakens the attacker for one hit', () => {
   const stage = new PassiveStage('DECREASE_CASTER_EFFECT_ATTR', 'ATTACK,0.3;BAD,WORSE', { isDefending: true });
   const { attacker, defender } = stage;
   expect(stage.hit()).toBe(false);

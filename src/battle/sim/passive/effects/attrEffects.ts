@@ -13,7 +13,7 @@ export const attrEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** Only while it holds none; the passive takes them back when it goes. */
+  /** Added only once, and taken back when the passive ends. */
   ADD_TEMP_ATTRS: (run) => {
     const { owner, target, state } = run;
     if (state.tempAttrs) return null;
@@ -33,7 +33,7 @@ export const attrEffects: PassiveExecutors = {
     return addForSteps(run, 'preMp', mpMax, mp, run.num('CONEFFICIENT'));
   },
 
-  /** Once, until whoever watches the passive takes the state back. */
+  /** Sets the state once, until the listener of the passive removes it. */
   ADD_UNIT_STATE: (run) => {
     const { owner, state } = run;
     if (state.tempAttrs) return null;
@@ -51,7 +51,7 @@ export const attrEffects: PassiveExecutors = {
   },
 };
 
-/** `base`: whose present values the shares are taken of. */
+/** `base`: the unit whose present values are used for the shares. */
 function addAttrs(run: SHPassiveRun, source: SHUnit, unit: SHUnit, base: SHUnit): void {
   for (const [name, number] of run.state.params.ADD_ATTRS ?? []) {
     run.change(source, unit, name, amountOf(base, name, number));
@@ -60,7 +60,7 @@ function addAttrs(run: SHPassiveRun, source: SHUnit, unit: SHUnit, base: SHUnit)
 
 /**
  * Adds the attributes for each step that a value has fallen since the last count. A part of a step adds them too, and
- * the next count goes on from where this one ended: the passive remembers that level and the number of steps.
+ * the next count goes on from there: the passive remembers this level and the number of steps.
  */
 function addForSteps(
   run: SHPassiveRun,

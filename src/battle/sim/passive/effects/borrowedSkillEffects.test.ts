@@ -8,7 +8,7 @@ const ART_OWNER = {
   attacker: { skillIds: ['DAO_NORMAL'], battleMAInfoVos: [{ baseId: 1, slotId: 1, skillIds: ['ART'] }] },
 };
 
-test('a martial art that strikes the owner comes back as its next skill', () => {
+test('the owner’s next skill is a martial art that has hit it', () => {
   const stage = new PassiveStage('COPY_MA_SKILL', '', { isDefending: true, defender: { skillIds: ['DAO_NORMAL'] } });
   const { defender } = stage;
   stage.cast('DAO_NORMAL');
@@ -19,7 +19,7 @@ test('a martial art that strikes the owner comes back as its next skill', () => 
   expect([copy?.skillId, copy?.owner, copy?.maConfigLo?.id]).toEqual(['ART', defender, 1]);
 });
 
-test('enough casts are turned against their caster, with passives of the martial art and one more', () => {
+test('after enough casts the last is used against its caster, with that martial art’s passives and one more', () => {
   const stage = new PassiveStage('QIAN_KUI_DA_NUO_YI', '3,BOON,DEBUFF,MORE', {
     isDefending: true,
     defender: { skillIds: ['DAO_NORMAL'] },
@@ -44,7 +44,7 @@ test('enough casts are turned against their caster, with passives of the martial
   expect(defender.buffs.buffStateMap.size).toBe(2);
 });
 
-test('a pet lets its player repeat a martial art, harder and faster, the surer the more buffs there are', () => {
+test('a pet makes its player repeat a martial art, stronger and faster, and more often with more buffs', () => {
   const stage = new PassiveStage('SMALL_FISH_BUFF', 'BOON,0.8,0.5', { ...ART_OWNER, attackers: [{ type: 'PET' }] });
   const { attacker, state } = stage;
   expect(stage.hit()).toBe(false);
@@ -59,7 +59,7 @@ test('a pet lets its player repeat a martial art, harder and faster, the surer t
   expect(fish.extraPercentDamage).toBeCloseTo(0.6);
 });
 
-test('whatever comes to hand is next, and what never gets its turn does not pile up', () => {
+test('a random martial art is next, and those that never get their turn don’t pile up', () => {
   const stage = new PassiveStage('WU_ZHAO', '', ART_OWNER);
   const { skills } = stage.attacker;
   expect(stage.hit()).toBe(false);
@@ -71,7 +71,7 @@ test('whatever comes to hand is next, and what never gets its turn does not pile
   expect([next?.skillId, next === art]).toEqual(['ART', false]);
 });
 
-test('the first hit of a cast has one echo', () => {
+test('the first hit of a cast is repeated once', () => {
   const stage = new BattleStage({
     passives: [{ id: 'ECHO', type: 'ANGIN_SKILL_EFFECT', phases: ['EFFECT_ADJUST'], times: 9 }],
     attacker: { passiveIds: ['ECHO'] },

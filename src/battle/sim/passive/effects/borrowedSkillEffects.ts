@@ -14,7 +14,7 @@ import { giveBuff } from './giveBuff';
 
 const ECHO_MS = 10;
 
-/** Passive effects that let a unit strike with skills beside its own: copies, echoes, and whatever comes to hand. */
+/** Passive effects that add skills to a unit's next ones: copied, repeated or random ones. */
 export const borrowedSkillEffects: PassiveExecutors = {
   COPY_MA_SKILL: (run) => {
     const copy = run.skill?.maConfigLo ? run.owner.skills.copySkill(run.skill) : null;
@@ -23,7 +23,7 @@ export const borrowedSkillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** Without set moves: any of the owner's martial arts comes next, ready or not. */
+  /** Makes one of the owner's martial arts the next skill, ready or not. */
   WU_ZHAO: (run) => {
     const { skills } = run.owner;
     const skill = skills.randomUsedSkill();
@@ -34,8 +34,8 @@ export const borrowedSkillEffects: PassiveExecutors = {
   },
 
   /**
-   * Counts the casts that it meets, a lucky one twice. When it has seen enough, the owner turns the last one against
-   * its caster, with the passives of that martial art and one of its own.
+   * Counts the casts against the owner, sometimes twice by chance. After enough of them, the owner uses the last one
+   * against its caster, with the passives of that martial art and one of its own.
    */
   QIAN_KUI_DA_NUO_YI: (run) => {
     const { owner, skill, state, scene } = run;
@@ -55,7 +55,7 @@ export const borrowedSkillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** The player of whoever gave the passive repeats an art. The more of the buff he has, the surer and the harder. */
+  /** Makes the player of the unit that gave the passive repeat a martial art. The buff's layers strengthen it. */
   SMALL_FISH_BUFF: (run) => {
     const { scene, state, caster } = run;
     const player = state.caster?.fighter?.playerUnit;
@@ -74,7 +74,7 @@ export const borrowedSkillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** The first hit of a cast strikes once more. */
+  /** Repeats the first hit of a cast once. */
   ANGIN_SKILL_EFFECT: (run) => {
     const { caster, target, owner } = run;
     const { skillContext, skillEffect, shEffector } = run.context;
@@ -85,7 +85,7 @@ export const borrowedSkillEffects: PassiveExecutors = {
   },
 };
 
-/** Only these are made: others would listen to the battle a second time. */
+/** Only these passives are created, as others would listen to the battle a second time. */
 function takesPart(passiveId: Id): boolean {
   const phases = SHPassiveConfigLO.get(passiveId)?.phases ?? [];
   return phases.includes(SHPassivePhase.EFFECT_ADJUST) || phases.includes(SHPassivePhase.EFFECT_START);
@@ -98,7 +98,7 @@ function lend(skill: SHSkill, passiveId: Id): void {
   skill.passiveStates.push(state);
 }
 
-/** In a calculation that knows no present effect: an echo has no echo. */
+/** Uses a new calculation without a present effect, so that a repeated hit isn't repeated again. */
 function strikeAgain(
   this: SHUnit,
   effect: SHDamageEffect,

@@ -28,7 +28,7 @@ test.each<[SHPassiveType, string, string[], string[], ((stage: PassiveStage) => 
   expect(buffsOf(stage)).toEqual([own, others]);
 });
 
-test('a buff for the target needs damage, one for an attacker does not', () => {
+test('a buff for the target requires damage, and one for an attacker doesn’t', () => {
   const striker = new PassiveStage('PRO_CAST_BUFF_SELF', '1,false,DEBUFF');
   expect(striker.hit(0)).toBe(false);
   const struck = new PassiveStage('PRO_CAST_BUFF_SELF', '1,false,DEBUFF', { isDefending: true });
@@ -36,7 +36,7 @@ test('a buff for the target needs damage, one for an attacker does not', () => {
   expect(buffsOf(struck)).toEqual([['DEBUFF'], []]);
 });
 
-test('everybody selected rolls, and the passive fires when one of them is hit', () => {
+test('each selected unit has its own roll, and the passive takes effect if one of them succeeds', () => {
   const stage = new PassiveStage('PRO_CAST_BUFF_SELECT', '0.5,DEBUFF,ENEMIES', { defenders: [{ type: 'MONSTER' }] });
   const roll = vi.spyOn(stage.scene, 'isEffectHit').mockReturnValue(false);
   expect(stage.hit()).toBe(false);
@@ -50,7 +50,7 @@ test('everybody selected rolls, and the passive fires when one of them is hit', 
   ]);
 });
 
-test('HP is paid for a buff only when some is left', () => {
+test('HP is only paid for a buff if some is left', () => {
   const stage = new PassiveStage('PRO_LOSE_HP_CAST_BUFF', '1,0.3,BOON');
   const { attacker } = stage;
   stage.hit();

@@ -5,9 +5,9 @@ import type { PassiveExecutors } from '../passiveLeaves';
 import type { SHPassiveRun } from '../SHPassiveRun';
 import { chanceOf, giveBuff, rollBuff } from './giveBuff';
 
-/** Passive effects that give buffs. Those that take, move and lengthen them stand in `dispelEffects`. */
+/** Passive effects that give buffs. Those that remove, move and extend them are in `dispelEffects`. */
 export const buffEffects: PassiveExecutors = {
-  /** To the owner, or to whom it has to do with: a target only when the hit does damage. */
+  /** Gives the buff to the owner or to the other unit, but to a target only if the hit deals damage. */
   CAST_BUFF_SELF: (run) => {
     const { owner, caster, target } = run;
     const isForOwner = run.state.params.SELF === true;
@@ -18,7 +18,7 @@ export const buffEffects: PassiveExecutors = {
   CAST_BUFF_SELECT_ID: castOnSelected,
   HAS_BTAG_IMM_CONT_OR_REDEB_CBUFF: castOnSelected,
 
-  /** On the targets that the passive before this one has found. */
+  /** Gives the buff to the targets found by the previous passive. */
   CAST_BUFF_2_PASSIVE_TARGET: (run) => {
     if (!run.chain) return null;
     for (const unit of run.chain.targets ?? []) rollBuff(run, unit);
@@ -43,7 +43,7 @@ export const buffEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** With luck a second one follows, another than the first. */
+  /** Can give a second buff by chance, which is never the same as the first. */
   RANDOM_CASTER_BUFF_PRO_AGAIN: (run) => {
     const { scene, target } = run;
     const { BUFF_IDS = [] } = run.state.params;
@@ -55,7 +55,7 @@ export const buffEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** One buff for a target whose last shield broke, another for any other. */
+  /** Gives one buff to a target whose last shield broke, and another one to any other target. */
   BUFFA_OR_BREAK_SHIELD_CAST_BUFF: (run) => {
     const { target } = run;
     const isBroken = run.context.getTempInfo(target, SHTempInfoKey.BREAK_SHIELD);
@@ -63,7 +63,7 @@ export const buffEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** The HP stays paid when the buff does not come. */
+  /** The owner loses the HP even if it doesn't get the buff. */
   LOSE_HP_CAST_BUFF: (run) => {
     const { owner } = run;
     const price = owner.attrs.hpMax * run.num('HP_PER');
@@ -88,7 +88,7 @@ function castOnSelected(run: SHPassiveRun): PassiveRecord | null {
   return gotIt.length > 0 ? run.plainReport() : null;
 }
 
-/** Each buff by a roll of its own. */
+/** Rolls for each buff separately. */
 function castAll(run: SHPassiveRun, unit: SHUnit): PassiveRecord | null {
   const came = (run.state.params.BUFF_IDS ?? []).filter((id) => rollBuff(run, unit, id, chanceOf(run)));
   return came.length > 0 ? run.plainReport() : null;

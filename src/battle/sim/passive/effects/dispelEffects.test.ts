@@ -4,7 +4,7 @@ import { SHBuffMgr } from '../../buff/SHBuffMgr';
 import { SHTempInfoKey } from '../../core/SHTempInfoKey';
 import type { SHPassiveType } from '../SHPassiveType';
 
-/** Ids of the buffs on both fighters, each of whom had both kinds. */
+/** Ids of the buffs on both fighters, who each had a useful and a harmful one. */
 const buffsOf = (stage: PassiveStage) =>
   [stage.attacker, stage.defender].map(({ buffs }) => buffs.filter(() => true).map(({ configLO }) => configLO.id));
 
@@ -25,7 +25,7 @@ test.each<[SHPassiveType, string, string[], string[]]>([
   expect(attacker.attrs.hp).toBe(type === 'HP_UNDER_2_DEBUFF' ? 600 : 500);
 });
 
-test('of two buffs one is refreshed, or the other, or none', () => {
+test('one of two buffs is refreshed, or none', () => {
   const outcomes = [1, 2, 3, 4, 5, 6, 7, 8].map((seed) => {
     const stage = new PassiveStage('PRO_REFRESH_DEBUFF', '1', { seed });
     const states = ['DEBUFF', 'BOON'].map((id) => stage.give(stage.defender, id));
@@ -38,7 +38,7 @@ test('of two buffs one is refreshed, or the other, or none', () => {
   expect(new Set(outcomes)).toEqual(new Set([-1, 0, 1]));
 });
 
-test('a debuff that has just come goes back to the attacker', () => {
+test('a new debuff goes back to the attacker', () => {
   const stage = new PassiveStage('CONVERT_DEBUFF_2_BUFFTAG_TARGET', 'GOOD', { isDefending: true });
   const { attacker, defender, context } = stage;
   stage.give(attacker, 'BOON');
@@ -49,7 +49,7 @@ test('a debuff that has just come goes back to the attacker', () => {
   expect(buffsOf(stage)).toEqual([['BOON', 'DEBUFF'], []]);
 });
 
-test('who is immune refuses harmful buffs, and no others', () => {
+test('an immune unit refuses harmful buffs only', () => {
   const stage = new PassiveStage('IMMUNO_DEBUFF', '1', { isDefending: true });
   stage.give(stage.defender, 'DEBUFF');
   stage.give(stage.defender, 'BOON');

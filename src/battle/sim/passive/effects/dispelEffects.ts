@@ -10,7 +10,7 @@ import { giveBuff, giveBuffApart, rollBuff, takeBuff } from './giveBuff';
 
 const { HARMFUL, USEFUL } = SHBuffDispelType;
 
-/** Passive effects that take buffs away, hand them on, refuse them or make them last. */
+/** Passive effects that remove, move, refuse and extend buffs. */
 export const dispelEffects: PassiveExecutors = {
   CLEAR_ANY_DEBUFF: (run) => {
     const debuff = randomBuff(run, run.target, HARMFUL);
@@ -22,7 +22,7 @@ export const dispelEffects: PassiveExecutors = {
   CLEAR_USEFUL_BUFF: (run) => takeAll(run, run.target, USEFUL),
   REMOVE_ALL_DEBUFF: (run) => takeAll(run, run.owner, HARMFUL),
 
-  /** Despite its name: a useful one. */
+  /** Despite its name, this removes a useful buff. */
   RANDOM_RM_DEBUFF_TIMES: (run) => {
     const { runObj } = run.state;
     if (typeof runObj === 'number' && runObj <= 0) return null;
@@ -54,7 +54,7 @@ export const dispelEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** The debuff that has just come goes to the attacker. */
+  /** Moves the new debuff to the attacker. */
   CONVERT_DEBUFF_2_CASTER: (run) => {
     const added = run.context.getTempInfo(run.target, SHTempInfoKey.ADD_BUFF);
     if (!added) return null;
@@ -66,7 +66,7 @@ export const dispelEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** The owner's debuffs go to others, one to each, and it heals for every one. */
+  /** Moves the owner's debuffs to other units, one to each, and heals the owner for each of them. */
   DEBUFF_2_AND_RECOVER: (run) => {
     const { owner } = run;
     const debuffs = owner.buffs.getBuffStateByDispelType(HARMFUL);
@@ -83,7 +83,7 @@ export const dispelEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** One outcome more than there are buffs: then nothing happens. */
+  /** Draws one number more than there are buffs, for which nothing happens. */
   REFRESH_DEBUFF: (run) => {
     const buffs = run.target.buffs.filter((state) => !!state.configLO.dispelType);
     if (buffs.length === 0) return null;
@@ -98,7 +98,7 @@ export const dispelEffects: PassiveExecutors = {
     return buff ? run.plainReport() : null;
   },
 
-  /** That it fires is what refuses the buff. */
+  /** The buff is refused because this passive takes effect. */
   IMMUNO_DEBUFF: (run) => run.plainReport(),
 };
 

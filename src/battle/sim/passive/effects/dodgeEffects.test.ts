@@ -7,7 +7,7 @@ import { SHBattleContext } from '../../core/SHBattleContext';
 import { BattleConst } from '../../data/BattleConst';
 import { SkillEditorConfig, SkillPosType } from '../../data/SkillEditorConfig';
 
-/** The defender can fight and has the dodge; the attacker stands within its reach and is busy. */
+/** A defender with this dodge, who can act, beside a busy attacker within its reach. */
 function besideEnemy(type: string, content: string, setup: StageSetup = {}): BattleStage {
   const stage = new BattleStage({
     ...setup,
@@ -25,7 +25,7 @@ function besideEnemy(type: string, content: string, setup: StageSetup = {}): Bat
   return stage;
 }
 
-/** The defender's first steps are blows: nobody leaps in the first three seconds. */
+/** Lets the defender attack first, as no unit leaps in the first three seconds. */
 function letLeap(stage: BattleStage): void {
   stage.defender.changeActionState('MOVE');
   stage.run(3000);
@@ -33,7 +33,7 @@ function letLeap(stage: BattleStage): void {
   stage.run(33);
 }
 
-test('a fighter leaps past an enemy that acts, and strikes from behind', () => {
+test('a fighter leaps past an enemy that acts, and attacks from behind', () => {
   const stage = besideEnemy('DODGE', '1');
   const { defender, scene } = stage;
   letLeap(stage);
@@ -44,11 +44,11 @@ test('a fighter leaps past an enemy that acts, and strikes from behind', () => {
   expect(defender.dodgeTime).toBe(scene.dodgeBodyTime + 600);
 });
 
-test('a fighter who is stunned in his leap until after the landing fights on when he comes to', () => {
+test('a fighter who is stunned during a leap until after the landing fights on afterwards', () => {
   const stage = besideEnemy('DODGE', '1');
   const { attacker, defender } = stage;
   letLeap(stage);
-  // He strikes from afar, so he jumps back first.
+  // Makes the attack a ranged one, for which he jumps back first.
   SkillEditorConfig.ins.getSkillCfg('DAO_NORMAL').skillPos = SkillPosType.track;
   SHBuffMgr.addBuff(attacker, defender, 'STUN', new SHBattleContext());
   stage.run(990);
@@ -57,7 +57,7 @@ test('a fighter who is stunned in his leap until after the landing fights on whe
   expect(stage.told('SKILL_SING').length).toBeGreaterThan(0);
 });
 
-test('a fighter that lets a cast pass comes out of it stronger, and acts at once', () => {
+test('a fighter who dodges a cast becomes stronger and acts at once', () => {
   const stage = besideEnemy('DODGE_AND_CAST_BUFF_SELF', '1,HUSH', {
     more: [rows(EffectShowConfigLO, [{ id: 'LEAP', skillType: 'QING_GONG' }])],
   });

@@ -22,7 +22,7 @@ const ROOTED = [UnitState.PETRIFY, UnitState.IMMOBILIZE, UnitState.STUN, UnitSta
 
 /** The dodges that a unit's AI runs when an enemy acts. The enemy is the caster. */
 export const dodgeEffects: PassiveExecutors = {
-  /** Leaps past the enemy and strikes from behind. */
+  /** The unit leaps past the enemy and attacks from behind. */
   DODGE: (run) => {
     const { owner, caster: enemy, scene, state } = run;
     if (!mayLeap(run) || !scene.isHit(run.num('PRO'))) return null;
@@ -55,7 +55,7 @@ export const dodgeEffects: PassiveExecutors = {
     };
   },
 
-  /** Lets the cast pass by, and comes out of it stronger. */
+  /** The unit dodges the cast and gets a buff. */
   DODGE_AND_CAST_BUFF_SELF: (run) => {
     const { owner, scene, state } = run;
     const { skillContext } = run.context;
@@ -75,7 +75,7 @@ export const dodgeEffects: PassiveExecutors = {
   },
 };
 
-/** Only where units stand in place, and one leap at a time in the whole battle. */
+/** Only true in battles where units stay in place, and for one leap at a time in the whole battle. */
 function mayLeap({ owner, caster: enemy, scene }: SHPassiveRun): boolean {
   const { battleMode, type } = scene;
   const now = scene.execTime;

@@ -12,7 +12,7 @@ interface Case {
   content: string;
   prepare?: (stage: PassiveStage) => void;
   isDefending?: boolean;
-  /** HP that the defender loses at once, beside the hit of 100; null: the passive does not fire. */
+  /** The HP that the defender loses in addition to the hit of 100. Null if the passive doesn't take effect. */
   lost: number | null;
 }
 
@@ -31,7 +31,7 @@ test.each<Case>([
   { type: 'LOSE_HP_PER_DAMAGE', content: '0.5', prepare: ({ attacker }) => attacker.attrs.changeHP(-300), lost: 150 },
   { type: 'ELEMENT_DAMAGE', content: 'HUO,0.7', lost: 70 },
   { type: 'RANDOM_ELEMENT_DAMAGE', content: '0.7', lost: 70 },
-])('$type $content takes $lost HP beside the hit', ({ type, content, lost, ...setup }) => {
+])('$type $content takes $lost HP in addition to the hit', ({ type, content, lost, ...setup }) => {
   const stage = new PassiveStage(type, content, {
     ...setup,
     formulas: {
@@ -56,12 +56,12 @@ test('a splash counts the additional chance twice and rolls for each unit that i
   expect(stage.chain.targets).toEqual([defender, stage.unit('D2')]);
 });
 
-test('a splash without any numbers is certain and plain', () => {
+test('a splash without numbers always happens and has no bonus', () => {
   const stage = new PassiveStage('SPLASH_DAMAGE', ',ENEMIES,0.5');
   expect([stage.hit(), stage.defender.attrs.hp]).toEqual([true, 950]);
 });
 
-test('a buff follows the splash to all whom it hit', () => {
+test('the buff of a splash goes to all units that it hit', () => {
   const attack = { phases: ['EFFECT_ADJUST'], times: 9 };
   const stage = new BattleStage({
     passives: [
@@ -77,7 +77,7 @@ test('a buff follows the splash to all whom it hit', () => {
   expect(stage.told('BUFF').map(({ owner }) => owner)).toEqual(['D1', 'D2', 'D1', 'D2']);
 });
 
-test('what an injury has still to do can be dealt at once', () => {
+test('the remaining damage of an injury can be dealt at once', () => {
   const injury = {
     id: 'INJURY',
     effectType: 'INJURY',

@@ -7,7 +7,7 @@ import type { PassiveExecutors } from '../passiveLeaves';
 import type { SHPassiveRun } from '../SHPassiveRun';
 import { giveBuff } from './giveBuff';
 
-/** Passive effects that deal damage beside the hit, at once. */
+/** Passive effects that deal additional damage at once. */
 export const extraHitEffects: PassiveExecutors = {
   AGAIN_PER_DAMAGE: (run) => {
     const { owner, caster } = run;
@@ -15,7 +15,7 @@ export const extraHitEffects: PassiveExecutors = {
     return hurt(run, -owner.getAttr('ATTACK') * run.num('CONEFFICIENT'));
   },
 
-  /** The owner suffers the hit once more; the record shows it on whom the hit is aimed at. */
+  /** The owner takes the damage again. The record shows it for the target of the hit. */
   AGAIN_PER_BASE_DAMAGE: (run) => sufferAgain(run, run.baseDamage),
   RECORD_DAMAGE_AGAIN_PER_DAMAGE: (run) => sufferAgain(run, run.staged(run.target)),
 
@@ -28,7 +28,7 @@ export const extraHitEffects: PassiveExecutors = {
 
   EXTAR_SKILL_DAMAGE: (run) => hurt(run, run.baseDamage * run.num('CONEFFICIENT')),
 
-  /** With the attack of whoever gave the passive. */
+  /** Uses the attack of the unit that gave the passive. */
   ATTACK_PER_DAMAGE: (run) => {
     const source = run.state.caster ?? run.owner;
     const damage = source.getAttr('ATTACK') * run.num('CONEFFICIENT');
@@ -36,7 +36,7 @@ export const extraHitEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** Shields do not help. */
+  /** Shields don't absorb this damage. */
   LOSE_HP_REAL_DAMAGE: (run) => {
     const { owner, target } = run;
     const context = new SHBattleContext();
@@ -56,7 +56,7 @@ export const extraHitEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** A part of the injury that is still to come. The record shows it on the owner. */
+  /** Deals a part of the injury's remaining damage. The record shows it for the owner. */
   SZ_INJURY_DAMAGE: (run) => {
     const { owner, target } = run;
     const { INJURY, QI_SHANG_QUAN_INJURY } = SHBuffEffectType;
@@ -66,7 +66,7 @@ export const extraHitEffects: PassiveExecutors = {
     return run.report(owner);
   },
 
-  /** The additional chance counts twice. */
+  /** Counts the additional chance twice. */
   SPLASH_DAMAGE: (run) => {
     const { owner, target, scene, context, chain } = run;
     const bonus = splashBonus(run);
@@ -84,7 +84,7 @@ export const extraHitEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** The buff spreads to those who have one of its tag: buff and tag have one name. */
+  /** Gives the buff to the hit units that have a buff with this tag. Buff and tag have the same name. */
   SPLASH_DAMAGE_AND_BUFF: (run) => {
     if (!run.scene.isHit(splashBonus(run))) return null;
     const tag = run.text('BUFF_TAG');
@@ -92,13 +92,13 @@ export const extraHitEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** What was left of the shield bursts. */
+  /** Deals the remaining strength of the shield as damage. */
   SHIELD_BOOM: (run) => {
     const shield = run.context.getTempInfo(run.owner, SHTempInfoKey.REMOVE_BUFF);
     return shield ? burst(run, -(Number(shield.runObj) || 0)) : null;
   },
 
-  /** What the shield has taken strikes back. */
+  /** Deals the damage that the shield has absorbed. */
   SHIELD_COST_BOOM: (run) => {
     const { owner, context } = run;
     const shieldId = context.getTempInfo(owner, SHTempInfoKey.COST_SHIELD_ID);
@@ -128,7 +128,7 @@ function splashBonus({ context, target }: SHPassiveRun): number {
   return context.getTempInfo(target, SHTempInfoKey.SPLASH_DAMAGE_PRO) ?? 0;
 }
 
-/** Strikes everybody whom the passive selects. `hp` is negative. */
+/** Damages all units that the passive selects. `hp` is negative. */
 function burst(run: SHPassiveRun, hp: number): PassiveRecord | null {
   const units = run.select();
   if (units.length === 0) return null;

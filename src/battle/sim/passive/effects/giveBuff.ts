@@ -6,7 +6,7 @@ import type { Id } from '../../core/sameId';
 import type { SHUnit } from '../../unit/SHUnit';
 import type { SHPassiveRun } from '../SHPassiveRun';
 
-/** The passive gives a buff by its chance; true when it came. */
+/** Gives a buff by the passive's chance. True if the unit got it. */
 export function rollBuff(
   run: SHPassiveRun,
   unit: SHUnit,
@@ -17,7 +17,7 @@ export function rollBuff(
   return SHBuffMgr.addBuffByPro(source, unit, buffId, run.context, chance, run.state) !== null;
 }
 
-/** The passive gives a buff for certain, unless the unit refuses it. */
+/** Gives a buff without a roll. The unit can still refuse it. */
 export function giveBuff(
   run: SHPassiveRun,
   unit: SHUnit,
@@ -29,17 +29,17 @@ export function giveBuff(
   return state;
 }
 
-/** In a calculation of its own: other passives don't hear of it in this one. */
+/** Uses a new calculation, so that other passives don't react to this buff in the present one. */
 export function giveBuffApart(run: SHPassiveRun, unit: SHUnit, buffId: Id): void {
   SHBuffMgr.addBuff(run.owner, unit, buffId, new SHBattleContext());
 }
 
-/** The passive takes a buff away; false when it was gone. */
+/** Removes a buff. False if it was already gone. */
 export function takeBuff(run: SHPassiveRun, unit: SHUnit, state: SHBuffState, context = run.context): boolean {
   return SHBuffMgr.removeBuff(unit, state, context, run.owner);
 }
 
-/** `PRO` of a passive that gives buffs; none is certain. */
+/** The parameter `PRO` of a passive that gives buffs. 1 if it is missing. */
 export function chanceOf(run: SHPassiveRun): number {
   return run.num('PRO') || 1;
 }

@@ -35,7 +35,7 @@ test.each([
   expect([defender.attrs.hp, defender.isDie()]).toEqual([left, false]);
 });
 
-/** The defender falls to a cast, or to something else. */
+/** Lets the defender die by a cast or otherwise. */
 function kill(stage: PassiveStage, isCast: boolean): void {
   stage.run(33);
   if (isCast) stage.skill('DAO_NORMAL').play();
@@ -53,7 +53,7 @@ test.each<[SHPassiveType, string, number, boolean]>([
   ['IMMUN_DEATH_CAST_BUFF', 'BOON,ENEMIES,DEBUFF', 2, false],
   ['TIAN_CAN', '0.3', 300, true],
   ['TIAN_CAN', '0.3', 300, false],
-])('%s %s: the death is told before the return with %d HP (killed by a cast: %s)', (type, content, hp, isCast) => {
+])('%s %s: the death is reported before the revival with %d HP (killed by a cast: %s)', (type, content, hp, isCast) => {
   const stage = new PassiveStage(type, content, { isDefending: true, attacker: { values: { ATTACK: 5000 } } });
   const { defender } = stage;
   kill(stage, isCast);
@@ -66,7 +66,7 @@ test.each<[SHPassiveType, string, number, boolean]>([
   expect(fateOf(stage)).toEqual(['DEATH', 'REVIVE']);
 });
 
-test('where the dead leave the field, one that is revived stays on it', () => {
+test('a revived unit stays on the field where dead ones leave it', () => {
   const stage = new PassiveStage('REVIVE', '0.3', { isDefending: true, defender: { type: 'MONSTER' } });
   stage.scene.battleMode.canMove = true;
   kill(stage, false);
@@ -76,7 +76,7 @@ test('where the dead leave the field, one that is revived stays on it', () => {
 test.each([
   ['by a cast', true, ['REMOVE', 'DEATH', 'REVIVE']],
   ['otherwise', false, ['DEATH', 'REMOVE', 'REVIVE']],
-])('the fire on a fighter that is killed %s and revived flares up once, before it stands', (_, isCast, order) => {
+])('the fire on a fighter that is killed %s and revived hurts him once, before the revival', (_, isCast, order) => {
   const stage = new PassiveStage('REVIVE', '0.3', {
     isDefending: true,
     attacker: { values: { ATTACK: 5000 } },
@@ -89,7 +89,7 @@ test.each([
   expect(stage.defender.attrs.hp).toBe(301);
 });
 
-test('nobody is revived twice, nor while poisoned', () => {
+test('no unit is revived twice, or while it is poisoned', () => {
   const setup = { isDefending: true, attacker: { values: { ATTACK: 5000 } } };
   const stage = new PassiveStage('REVIVE', '0.3', setup);
   stage.give(stage.defender, 'DEBUFF');

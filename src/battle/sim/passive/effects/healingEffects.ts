@@ -8,7 +8,7 @@ import type { PassiveExecutors } from '../passiveLeaves';
 import type { SHPassiveRun } from '../SHPassiveRun';
 import { rollBuff } from './giveBuff';
 
-/** Passive effects that heal, shield and revive. */
+/** Passive effects that heal, add shields and revive. */
 export const healingEffects: PassiveExecutors = {
   SUCK: (run) => {
     run.change(run.owner, run.owner, 'HP', Math.abs(run.staged(run.target)) * run.num('CONEFFICIENT'));
@@ -18,7 +18,7 @@ export const healingEffects: PassiveExecutors = {
   RECOVER_HP: (run) => heal(run, run.owner.attrs.hpMax),
   RECOVER_LOST_HP: (run) => heal(run, run.owner.attrs.hpMax - run.owner.attrs.hp),
 
-  /** A healthy owner gains MP, any other heals by its hit. */
+  /** Gives MP to an owner with much HP, and heals any other by its hit. */
   HP_PER_RECOVER_MP_OR_HIT_RECOVER: (run) => {
     const { owner, target } = run;
     const { attrs, formula } = owner;
@@ -27,7 +27,7 @@ export const healingEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** What the hit heals its owner by grows. */
+  /** Increases the healing of the owner by its hit. */
   IMPRO_RECOVER: (run) => {
     const staged = run.staged(run.owner);
     if (staged <= 0) return null;
@@ -42,21 +42,21 @@ export const healingEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** The owner heals first, and the deadly hit takes no more than what it had before. */
+  /** Heals the owner first, and limits the deadly hit to the HP that it had before. */
   DEFUSE_DEADLY_DAMAGE: (run) => {
     const { owner } = run;
     const { hp, hpMax } = owner.attrs;
     const staged = run.staged(owner);
     if (hp + staged > 0) return null;
     const gain = hpMax * run.num('CONEFFICIENT');
-    // What a healthy owner has no room for comes off the hit, or it would kill after all.
+    // Healing above the maximum HP is subtracted from the hit instead, which would still kill the owner otherwise.
     const excess = owner.hasUnitState(UnitState.BAN_HEAL) ? 0 : Math.max(0, hp + gain - hpMax);
     run.stage(owner, -staged - hp + excess);
     run.change(owner, owner, 'HP', gain);
     return run.report();
   },
 
-  /** Once a battle. The buffs go even when it was used up. */
+  /** Works once a battle. The buffs are removed even if it was already used. */
   REVIVE: (run) => {
     const { owner, caster, context } = run;
     if (owner.hasUnitState(UnitState.POISON)) return null;
@@ -67,7 +67,7 @@ export const healingEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** The content names a buff for the owner, a selector chain, and a buff for those whom it finds. */
+  /** The content has a buff for the owner, a selector chain, and a buff for the units that it finds. */
   IMMUN_DEATH_CAST_BUFF: (run) => {
     const { owner } = run;
     if (owner.hasUnitState(UnitState.POISON) || owner.attrs.reviveFlag) return null;
@@ -80,7 +80,7 @@ export const healingEffects: PassiveExecutors = {
     return { ...run.report(), valueReports: null };
   },
 
-  /** It stands up at once, but stunned and unseen until the delay is over. Any number of times. */
+  /** Revives the owner at once, but it is stunned and hidden until the delay is over. Works any number of times. */
   TIAN_CAN: (run) => {
     const { owner } = run;
     owner.addUnitState(UnitState.STUN);
@@ -95,7 +95,7 @@ function heal(run: SHPassiveRun, hp: number): PassiveRecord {
   return run.report();
 }
 
-/** A unit that was killed once more in the meantime stays down. */
+/** Does nothing if the unit was killed again meanwhile. */
 function wake(this: SHUnit): void {
   if (this.isDie()) return;
   this.attrs.tianCanRevive();

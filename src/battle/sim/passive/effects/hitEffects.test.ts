@@ -7,7 +7,7 @@ interface Case {
   content: string;
   prepare?: (stage: PassiveStage) => void;
   isDefending?: boolean;
-  /** What a hit of 100 does more to its target, or less; null: the passive does not fire. */
+  /** The change of a hit of 100. Null if the passive doesn't take effect. */
   change: number | null;
 }
 
@@ -47,7 +47,7 @@ test.each<Case>([
   expect(stage.staged(stage.defender)).toBeCloseTo(-100 + (change ?? 0));
 });
 
-test('a random share is drawn before anything else, and none when there is nothing to draw', () => {
+test('a random share is drawn before all else, and not at all if it has no range', () => {
   const stage = new PassiveStage('DAMAGE_WAVE', '0.5,0.5');
   const { random } = stage.scene;
   const { state } = random;
@@ -60,7 +60,7 @@ test.each<[SHPassiveType, string, number, number]>([
   ['COST_MULTI_MP_ADD_PER_DAMAGE', '3,0.1,0.25', 400, 0.25],
   ['COST_PER_MP_ADD_PER_DAMAGE', '0.25,0.4', 750, 0.4],
   ['COST_ALL_ADD_PER_DAMAGE', '0.6', 0, 0.6],
-])('%s "%s" leaves %d of 1000 MP and raises the cast by %d', (type, content, mp, addition) => {
+])('%s "%s" leaves %d of 1000 MP and strengthens the cast by %d', (type, content, mp, addition) => {
   const stage = new PassiveStage(type, content);
   expect(stage.hit()).toBe(false);
   const cast = stage.cast();
@@ -68,7 +68,7 @@ test.each<[SHPassiveType, string, number, number]>([
   expect([stage.attacker.attrs.mp, cast.skillDamageAddition]).toEqual([mp, addition]);
 });
 
-test('those who share the damage take their part of it at once, as long as they live', () => {
+test('units that share the damage take their part at once, as long as they are alive', () => {
   const stage = new PassiveStage('FLAG_SHARE_DAMAGE', '0.5', {
     isDefending: true,
     defenders: [{ type: 'MONSTER' }, { type: 'MONSTER' }],
@@ -82,7 +82,7 @@ test('those who share the damage take their part of it at once, as long as they 
   expect(stage.hit()).toBe(false);
 });
 
-test('what a passive forbids holds for this hit only', () => {
+test('block and dodge that a passive forbids are only forbidden for this hit', () => {
   const stage = new PassiveStage('IGONRE_DODGE_BLOCK', '', {
     formulas: { 'WHETHER:HIT_CHANCE': 0, 'WHETHER:BLOCK_CHANCE': 1 },
   });

@@ -7,7 +7,7 @@ import type { PassiveExecutors } from '../passiveLeaves';
 import type { SHPassiveRun } from '../SHPassiveRun';
 import { amountOf } from './amountOf';
 
-/** Passive effects that change the hit that is being reckoned. Those that MP pays for stand in `paidHitEffects`. */
+/** Passive effects that change the present hit. Those that cost MP are in `paidHitEffects`. */
 export const hitEffects: PassiveExecutors = {
   ADD_PER_DAMAGE: (run) => addDamage(run, run.baseDamage * run.num('CONEFFICIENT')),
 
@@ -16,7 +16,7 @@ export const hitEffects: PassiveExecutors = {
     return layers > 0 ? addDamage(run, run.baseDamage * layers * run.num('LAYER_COEF')) : null;
   },
 
-  /** Fires also without the tag. */
+  /** Also takes effect without the tag. */
   TAG_LAYER_ADD_PER_DAMAGE: (run) => {
     const layers = run.target.getBuffLayer(run.text('BUFF_TAG'));
     return addDamage(run, run.baseDamage * (run.num('CONEFFICIENT') * layers));
@@ -30,7 +30,7 @@ export const hitEffects: PassiveExecutors = {
   ADD_PER_DAMAGE_OWNER_LOSE_HP: (run) =>
     addDamage(run, run.baseDamage * run.num('CONEFFICIENT') * (1 - run.owner.attrs.hpPer)),
 
-  /** For each whole step of HP that the target has lost. */
+  /** Adds damage for each whole step of HP that the target has lost. */
   ADD_PER_DAMAGE_TARGET_LOSE_HP: (run) => {
     const { hp, hpMax } = run.target.attrs;
     const steps = Math.floor((hpMax - hp) / (hpMax * run.num('HP_PER')));
@@ -39,7 +39,7 @@ export const hitEffects: PassiveExecutors = {
       : null;
   },
 
-  /** All of it up to the shortest distance, from there on less and less. */
+  /** Adds the full bonus up to the shortest distance, and less and less beyond. */
   DISTACN_ADD_PER_DAMAGE: (run) => {
     const distance = run.caster.position.distance(run.target.position) - SHBattleConfig.MIN_DISTANCE;
     const faded = Math.max(0, distance / run.num('MAX_DISTANCE'));
@@ -52,7 +52,7 @@ export const hitEffects: PassiveExecutors = {
     return addDamage(run, owner.formula.PASSIVE_FORMUA_DAMAGE(target, run.num('CONEFFICIENT'), baseDamage));
   },
 
-  /** A random share between nothing and what lies between the two coefficients. */
+  /** Adds a random share between 0 and the difference of both coefficients. */
   DAMAGE_WAVE: (run) => {
     const most = Math.floor(1000 * (run.num('MULTI') - run.num('CONEFFICIENT')));
     const share = run.scene.random.nextInt(0, most) / 1000;
@@ -61,7 +61,7 @@ export const hitEffects: PassiveExecutors = {
 
   IMPROVE_DAMAGE_BY_MP: (run) => addDamage(run, run.baseDamage * (1 + run.owner.attrs.mpPer * run.num('CONEFFICIENT'))),
 
-  /** Weakened, the owner takes less; else it deals more. */
+  /** With little HP the owner takes less damage, and otherwise it deals more. */
   HP_ADD_OR_DEREATE_DAMAGE: (run) => {
     const { owner, target } = run;
     const isWeak = owner.attrs.hp <= owner.attrs.hpMax * run.num('HP_PER');
@@ -83,14 +83,14 @@ export const hitEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** The skills that pay with HP multiply what they pay by it. */
+  /** Skills that cost HP multiply their payment by this factor. */
   QI_SHANG_QUAN_CONVERT: (run) => {
     const factor = run.scene.random.nextInt(run.num('CONEFFICIENT'), run.num('MULTI'));
     run.context.mergeEffectAttr(run.target, 'QI_SHANG_QUAN_CONVERT', factor);
     return run.plainReport();
   },
 
-  /** Those who share the owner's damage take a part of it, at once. */
+  /** The units that share the owner's damage take their part of it at once. */
   SHARE_DAMAGE: (run) => {
     const { owner } = run;
     const staged = run.staged(owner);
@@ -106,7 +106,7 @@ export const hitEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** Only for damage that stands as a bonus of this calculation; what nobody takes over is gone all the same. */
+  /** Only moves damage that is a bonus of this calculation. It is also gone if no unit takes it. */
   TRANSFE_DAMAGE: (run) => {
     const { owner, caster } = run;
     const bonus = run.context.getEffectValue(owner, 'HP');
@@ -119,13 +119,13 @@ export const hitEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** The skill's own coefficient. */
+  /** Adds to the skill's own coefficient. */
   ADD_EFFECT_COE: (run) => {
     run.context.mergeEffectAttr(run.owner, SHFormulaComp.SKILL_EFFECT_NAME, run.num('CONEFFICIENT'));
     return run.plainReport();
   },
 
-  /** For this calculation only. */
+  /** Adds the attribute for this calculation only. */
   ADD_EFFECT_ATTR: (run) => {
     const { owner } = run;
     const name = run.text('ATTR_NAME');
@@ -141,7 +141,7 @@ export const hitEffects: PassiveExecutors = {
   IGNORE_BLOCK: (run) => forbid(run, SHTempInfoKey.IGNORE_BLOCK),
   IGONRE_DODGE_BLOCK: (run) => forbid(run, SHTempInfoKey.IGNORE_BLOCK, SHTempInfoKey.IGNORE_DODGE),
 
-  /** What the hit takes, the target's maximum HP loses too. */
+  /** Lowers the target's maximum HP by the damage of the hit. */
   DE_HP_MAX: (run) => {
     run.context.addSkillState(DamageState.DE_HP_MAX);
     return run.plainReport();
@@ -155,7 +155,7 @@ export const hitEffects: PassiveExecutors = {
   },
 };
 
-/** More damage for the target; nothing when there is no hit to raise. */
+/** Adds damage for the target. Null if there is no hit to increase. */
 function addDamage(run: SHPassiveRun, hp: number): PassiveRecord | null {
   if (run.baseDamage === 0) return null;
   run.stage(run.target, hp);
@@ -166,7 +166,7 @@ function limited({ state }: SHPassiveRun, share: number): number {
   return Math.min(share, state.params.MAX_MULTI ?? share);
 }
 
-/** The formulas know these bonuses by the numbers of the facts. */
+/** The formulas find these bonuses under the numbers of the facts. */
 function forbid(run: SHPassiveRun, ...keys: SHTempInfoKey[]): PassiveRecord {
   for (const key of keys) run.context.mergeEffectAttr(run.caster, `${key}`, 1);
   return run.plainReport();

@@ -4,7 +4,7 @@ import { SHEventType } from '../../core/SHEventType';
 import { UnitState } from '../../data/UnitState';
 import type { SHPassiveType } from '../SHPassiveType';
 
-test('BACK_MP gives back a share of what its owner has just spent', () => {
+test('BACK_MP returns a share of the MP that its owner has just spent', () => {
   const stage = new PassiveStage('BACK_MP', '1,0.5');
   const { attacker, defender, scene } = stage;
   attacker.attrs.changeMP(-400);
@@ -31,7 +31,7 @@ test.each<[SHPassiveType, string, number, number, number]>([
   expect([attacker.attrs.mp, defender.attrs.mp]).toEqual([own, left]);
 });
 
-test('whoever may gain no MP still takes it, and nothing is taken where nothing is', () => {
+test('a unit that can’t gain MP still takes it from its target, but not if the target has none', () => {
   const stage = new PassiveStage('SUCK_MP', '50');
   const { attacker, defender } = stage;
   attacker.attrs.setMP(500);
@@ -42,7 +42,7 @@ test('whoever may gain no MP still takes it, and nothing is taken where nothing 
   expect(stage.hit()).toBe(false);
 });
 
-test('a free cast is as strong as one that was paid', () => {
+test('a free cast is as strong as a paid one', () => {
   const stage = new PassiveStage('COST_MP_FREE', '', {
     formulas: { 'BATTLE:MP_UN_LINEAR': (inputs) => (inputs['COST_MP'] ?? 0) / 100 },
   });

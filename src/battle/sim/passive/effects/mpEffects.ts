@@ -4,12 +4,12 @@ import type { PassiveExecutors } from '../passiveLeaves';
 import type { SHPassiveRun } from '../SHPassiveRun';
 import { giveBuff, rollBuff } from './giveBuff';
 
-/** Passive effects that drain, steal and give back MP. */
+/** Passive effects that remove, steal and return MP. */
 export const mpEffects: PassiveExecutors = {
-  /** Steals an amount. */
+  /** Steals a fixed amount. */
   SUCK_MP: (run) => steal(run, Math.min(run.num('CONEFFICIENT'), run.target.attrs.mp)),
 
-  /** A share, rounded up. */
+  /** Steals a share, rounded up. */
   SUCK_PER_MP: (run) => steal(run, shareOfMp(run)),
 
   SUCK_MP_AND_CAST_BUFF: (run) => {
@@ -29,7 +29,7 @@ export const mpEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** With much MP the owner pays for a buff, with little it gains some. */
+  /** With much MP the owner pays some for a buff, and with little it gains some. */
   MP_COST_ADD_BUFF_OR_ADD_MP: (run) => {
     const { owner } = run;
     const { attrs } = owner;
@@ -40,7 +40,7 @@ export const mpEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** The owner's next cast. */
+  /** Makes the owner's next cast free. */
   COST_MP_FREE: (run) => {
     const { skills } = run.owner;
     if (skills.costMpFree) return null;
@@ -53,7 +53,7 @@ function shareOfMp(run: SHPassiveRun): number {
   return Math.ceil(run.target.attrs.mp * run.num('CONEFFICIENT'));
 }
 
-/** The target loses it even when the owner may not gain it. */
+/** The target loses the MP even if the owner can't gain it. */
 function steal(run: SHPassiveRun, amount: number): PassiveRecord | null {
   if (!(amount > 0)) return null;
   run.change(run.owner, run.target, 'MP', -amount);

@@ -3,9 +3,9 @@ import type { PassiveExecutors } from '../passiveLeaves';
 import type { SHPassiveRun } from '../SHPassiveRun';
 import { rollBuff } from './giveBuff';
 
-/** Passive effects that turn the owner's MP into damage of its hit or of its whole cast. */
+/** Passive effects that spend the owner's MP for more damage of its hit or its whole cast. */
 export const paidHitEffects: PassiveExecutors = {
-  /** The MP is spent even when there turns out to be no hit. */
+  /** Spends the MP even if there is no hit to increase. */
   COST_ALL_MP_IMPROVE_DAMAGE: (run) => {
     const { owner, target, baseDamage } = run;
     const { mp, mpMax } = owner.attrs;
@@ -35,7 +35,7 @@ export const paidHitEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** As many times the price of the skill as the owner has, up to `MULTI`. */
+  /** Spends the skill's price as many times as the owner can pay it, up to `MULTI`. */
   COST_MULTI_MP_ADD_PER_DAMAGE: (run) => {
     const cast = payingCast(run);
     if (!cast?.skill.maConfigLo || !(cast.skill.costMp > 0)) return null;
@@ -49,7 +49,7 @@ export const paidHitEffects: PassiveExecutors = {
   },
 };
 
-/** The present cast, as long as its owner has MP to give. */
+/** The present cast. Null if its owner has no MP to spend. */
 function payingCast({ owner, context }: SHPassiveRun): SHSkillContext | null {
   return owner.attrs.mp > 0 ? context.skillContext : null;
 }

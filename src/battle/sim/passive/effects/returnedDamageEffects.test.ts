@@ -26,7 +26,7 @@ test.each<[SHPassiveType, string, number | null, ((stage: PassiveStage) => void)
   ['BUFF_TAG_REDAMAGE', 'BAD,0.2,0.6,0.5,0.1', null],
   ['BUFF_TAG_REDAMAGE', 'BAD,0.2,0.6,0.5,0.1', 80, marked],
   ['BUFF_TAG_REDAMAGE', 'BAD,0.2,0.6,0.5,0.1', 100, weakened],
-])('%s %s turns %s of a hit of 400 back', (type, content, lost, prepare) => {
+])('%s %s returns %s of a hit of 400', (type, content, lost, prepare) => {
   const stage = new PassiveStage(type, content, {
     isDefending: true,
     prepare,
@@ -36,7 +36,7 @@ test.each<[SHPassiveType, string, number | null, ((stage: PassiveStage) => void)
   expect(1000 - stage.attacker.attrs.hp).toBe(lost ?? 0);
 });
 
-test('a hit that recoils spares its target and interrupts the attacker, whoever gave the passive', () => {
+test('a reflected hit spares its target and interrupts the attacker, whatever unit gave the passive', () => {
   for (const giver of [null, 'D1']) {
     const stage = new PassiveStage('BACKLASH', '0.5,2');
     const { attacker, defender, state } = stage;
@@ -49,7 +49,7 @@ test('a hit that recoils spares its target and interrupts the attacker, whoever 
   }
 });
 
-test('an inner wound comes from the buff that brought it, and is credited to its martial art', () => {
+test('an inner wound is credited to the martial art of the buff that brought it', () => {
   const stage = new PassiveStage('NEI_SHANG', '0.3', {
     buffs: [{ id: 'WOUND', effectType: 'SILENCE', buffType: 'ONCE', layer: 1, passiveId: 'P' }],
   });

@@ -7,14 +7,14 @@ import type { PassiveExecutors } from '../passiveLeaves';
 import type { SHPassiveRun } from '../SHPassiveRun';
 import { rollBuff } from './giveBuff';
 
-/** Passive effects that turn damage back, or hurt whoever has the passive. */
+/** Passive effects that return damage, or damage their own owner. */
 export const returnedDamageEffects: PassiveExecutors = {
   RE_DAMAGE: (run) => {
     const staged = run.staged(run.target);
     return staged < 0 ? strikeBack(run, staged * run.num('CONEFFICIENT')) : null;
   },
 
-  /** The attacker's own attack. */
+  /** Uses the attacker's own attack. */
   ATTACK_RE_DAMAGE: (run) => {
     if (run.staged(run.target) >= 0) return null;
     return strikeBack(run, -run.caster.getAttr('ATTACK') * run.num('CONEFFICIENT'));
@@ -40,7 +40,7 @@ export const returnedDamageEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** The weaker the owner, the more goes back. Coefficients: least share, gain for all HP, most, cap as share of its HP. */
+  /** Returns more with less HP of the owner. Coefficients: minimum share, gain for all HP, maximum, limit by its HP. */
   YI_HUA_RE_DAMAGE: (run) => {
     const { hpPer, hpMax } = run.owner.attrs;
     const [least = 0, gain = 0, most = 0, cap = 0] = run.state.params.CONEFFICIENTS ?? [];
@@ -48,7 +48,7 @@ export const returnedDamageEffects: PassiveExecutors = {
     return strikeBack(run, Math.max(run.staged(run.owner) * share, -(hpMax * cap)));
   },
 
-  /** The hit recoils on the attacker: its target takes nothing, and it is interrupted. */
+  /** Reflects the hit: its target takes no damage, and the attacker is interrupted. */
   BACKLASH: (run) => {
     const { owner, context } = run;
     const { caster } = run.state;
@@ -73,7 +73,7 @@ export const returnedDamageEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** Only for a cast that took at least `PER` of the MP that the owner had. */
+  /** Only for casts that cost at least the share `PER` of the owner's MP. */
   MP_DISORDER: (run) => {
     const { owner } = run;
     const { caster } = run.state;
@@ -89,7 +89,7 @@ function strikeBack(run: SHPassiveRun, hp: number): PassiveRecord {
   return run.report();
 }
 
-/** What the owner's thorns do to the victim for the hit on `struck`. */
+/** The damage that `victim` takes from the owner's thorns for the hit on `struck`. */
 function thorns(run: SHPassiveRun, struck: SHUnit, victim: SHUnit): number {
   const base = run.context.getTempInfo(struck, SHTempInfoKey.BASE_DAMAGE) ?? 0;
   return run.owner.formula.THORNS_DAMAGE(base, victim) * run.num('CONEFFICIENT');
@@ -99,7 +99,7 @@ function spentMp({ owner, context }: SHPassiveRun): number {
   return context.getTempInfo(owner, SHTempInfoKey.COST_MP) ?? 0;
 }
 
-/** A calculation of its own, credited to the martial art that brought the passive. */
+/** Creates a new calculation, credited to the martial art that brought the passive. */
 function credited({ state }: SHPassiveRun): SHBattleContext {
   const context = new SHBattleContext();
   context.maId = state.originMaId;

@@ -5,7 +5,7 @@ import type { SHPassiveType } from '../SHPassiveType';
 
 const NORMAL_AND_ART = { attacker: { skillIds: ['DAO_NORMAL', 'ART'] } };
 
-/** The attacker's own "ART", cooling down for 8000 ms. */
+/** The attacker's own skill "ART", with a remaining cooldown of 8000 ms. */
 function coolingArt(stage: PassiveStage) {
   const art = stage.attacker.skills.getSkills()[1];
   if (!art) throw new Error('no skill');
@@ -30,7 +30,7 @@ test.each<[SHPassiveType, string, number]>([
   expect(stage.told('SKILL_CD_REDUCE')).toMatchObject([{ skillId: 'ART', lastTime: time }]);
 });
 
-test('critical hits shorten a cooldown up to a sum, then once a cooldown', () => {
+test('critical hits shorten a cooldown up to a total, and then once per cooldown', () => {
   const stage = new PassiveStage('CRIT_REDUCE_CD', '1,2');
   const cast = stage.cast();
   cast.skill.playTime = 8000;
@@ -41,7 +41,7 @@ test('critical hits shorten a cooldown up to a sum, then once a cooldown', () =>
   expect([stage.hit(), stage.hit(), cast.skill.playTime]).toEqual([true, false, 13000]);
 });
 
-test('a skill that hit a single enemy may come again, in spite of its cooldown', () => {
+test('a skill that hit a single enemy can be repeated despite its cooldown', () => {
   const stage = new PassiveStage('HIT_ONCE_PRO_AGAIN_SKILL', '1', NORMAL_AND_ART);
   const art = coolingArt(stage);
   const cast = stage.cast();
@@ -53,7 +53,7 @@ test('a skill that hit a single enemy may come again, in spite of its cooldown',
   expect(stage.attacker.skills.takeupSkill()).toBe(art);
 });
 
-test('a defender interrupts a martial art before it strikes', () => {
+test('a defender interrupts a martial art before its hit', () => {
   const stage = new PassiveStage('PRO_CAST_BUFF_ENEMY_BREAK', '1,JIAN,900', { isDefending: true });
   const { attacker } = stage;
   stage.run(33);
@@ -61,7 +61,7 @@ test('a defender interrupts a martial art before it strikes', () => {
   expect([stage.defender.attrs.hp, attacker.actionState]).toEqual([900, 'RELEASE']);
 });
 
-test('who blocks in the middle of a cast strikes back with another skill', () => {
+test('a unit that blocks during a cast answers with another skill', () => {
   const stage = new PassiveStage('BLOCK_OR_DODGE_CAST_SKILL', '1,ART', { isDefending: true });
   const { attacker, defender, context } = stage;
   stage.run(33);

@@ -10,9 +10,9 @@ import type { SHPassiveState } from '../SHPassiveState';
 import { SHPassiveType } from '../SHPassiveType';
 import { rollBuff } from './giveBuff';
 
-/** Passive effects on casts and cooldowns. Dodges and borrowed skills have files of their own. */
+/** Passive effects on casts and cooldowns. Those for dodges and added skills have their own files. */
 export const skillEffects: PassiveExecutors = {
-  /** Also that of the dodge which the unit's AI uses. */
+  /** Also shortens the cooldown of the dodge that the unit's AI uses. */
   REDUCE_DOGE_BADY_CD: (run) => {
     const { passives } = run.owner;
     const dodges = passives.getPassiveStateByType(SHPassiveType.DODGE);
@@ -21,10 +21,10 @@ export const skillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** One skill that is cooling down. */
+  /** Shortens the cooldown of one skill. */
   REDUCE_SKILL_CD: (run) => (run.owner.skills.ramdomReduceCD(run.num('CONEFFICIENT')) ? run.plainReport() : null),
 
-  /** Until the sum reaches its limit; from then on once a cooldown. */
+  /** Shortens cooldowns until the total reaches its limit, and then once per cooldown. */
   REDUCE_SKILL_CD_MAX: (run) => {
     const { skill, state } = run;
     if (!skill) return null;
@@ -39,7 +39,7 @@ export const skillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** Despite its name `MAX_TIMES` is the least. */
+  /** Despite its name, `MAX_TIMES` is the minimum. */
   HIT_REDUCE_CD: (run) => {
     const cast = run.context.skillContext;
     if (!cast) return null;
@@ -47,7 +47,7 @@ export const skillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** By a share of the wait; a negative one makes it longer. */
+  /** Shortens the cooldown by a share. A negative one extends it. */
   ADJUST_MA_CD: (run) => {
     for (const skill of run.owner.skills.getSkills()) {
       if (skill.isOnCd() && !skill.isNormal) skill.reduceCd(waitOf(skill) * run.num('CONEFFICIENT'));
@@ -58,7 +58,7 @@ export const skillEffects: PassiveExecutors = {
   RESET_SKILL: (run) => makeReady(run, ownCast(run)),
   RESET_SKILL_CD: (run) => makeReady(run, run.owner.skills.getSkills()),
 
-  /** The cast comes once more, whatever its cooldown. */
+  /** Repeats the cast, whatever its cooldown. */
   AGAIN_SKILL: (run) => {
     const [skill] = ownCast(run);
     if (!skill) return null;
@@ -66,7 +66,7 @@ export const skillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** The cast goes astray: it strikes the fighter that it was made for. */
+  /** Turns the cast against the fighter for whom it was made. */
   CONVERT_TARGET: (run) => {
     const { skill, caster } = run;
     const struck = caster.data.type === BattleUnitType.PARTNER ? caster.fighter?.playerUnit : caster;
@@ -83,7 +83,7 @@ export const skillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** A strike beside its own cast, and only then: at no other time would it hit. */
+  /** Adds a hit to the owner's own cast. It is only called then, as it would hit nobody at other times. */
   CAST_FAKE_SKILL: (run) => {
     const { owner } = run;
     if (!owner.canActon(SHActionState.RELEASE)) return null;
@@ -104,7 +104,7 @@ function hasten(run: SHPassiveRun, dodge: SHPassiveState): void {
   });
 }
 
-/** The skill that the owner casts, if it is the one who casts. */
+/** The owner's present skill. Empty if another unit is casting. */
 function ownCast({ skill, owner }: SHPassiveRun): SHSkill[] {
   return skill?.owner === owner ? [skill] : [];
 }
@@ -119,7 +119,7 @@ function makeReady(run: SHPassiveRun, skills: readonly SHSkill[]): PassiveRecord
   return waiting.length > 0 ? run.plainReport() : null;
 }
 
-/** `CONEFFICIENT`: how many ms the caster is kept from acting. */
+/** `CONEFFICIENT`: how many ms the caster can't act. */
 function breakCast({ caster, owner, state }: SHPassiveRun): boolean {
   return caster.flagHitCooldownActive(owner, state.params.CONEFFICIENT || SHBattleConfig.BEING_HIT_TIME, true);
 }

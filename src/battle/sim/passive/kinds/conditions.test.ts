@@ -7,7 +7,7 @@ import type { SHPassiveType } from '../SHPassiveType';
 const note = (key: SHTempInfoKey.CRITICAL | SHTempInfoKey.LAST_SECTION) => (stage: PassiveStage) =>
   stage.context.addTempInfo(stage.attacker, key, true);
 
-/** Kinds that ask one thing before they raise a hit: what must happen for it to be so. */
+/** Kinds with one condition and a bonus for the hit, and what must happen to fulfil the condition. */
 test.each<[SHPassiveType, string, (stage: PassiveStage) => void]>([
   ['BE_CONTROL_ADD_PER_DAMAGE', '1', ({ defender }) => defender.addUnitState(UnitState.STUN)],
   ['T_SILENCE_OR_STUN_ADD_PER_DAMAGE', '1', ({ defender }) => defender.addUnitState(UnitState.SILENCE)],
@@ -20,7 +20,7 @@ test.each<[SHPassiveType, string, (stage: PassiveStage) => void]>([
   ['SKILL_EXTRA_DAMAGE', '1,true', (stage) => stage.cast()],
   ['LAST_SECTION_CAST_BUFF', '1,true,BOON', note(SHTempInfoKey.LAST_SECTION)],
   ['KILL_CAST_BUFF', '1,true,BOON', ({ defender }) => defender.addUnitState(UnitState.DEATH)],
-])('%s waits for its condition', (type, content, happen) => {
+])('%s only takes effect under its condition', (type, content, happen) => {
   const stage = new PassiveStage(type, content);
   stage.cast('DAO_NORMAL').targets = [stage.defender, stage.defender];
   expect(stage.hit()).toBe(false);

@@ -9,14 +9,14 @@ import type { PassiveConditions } from '../passiveLeaves';
 import type { SHPassiveRun } from '../SHPassiveRun';
 
 /**
- * What passives ask before they fire. Of a limit that a value has just reached, "under" holds and "than" does not;
- * numbers of targets and of damage sections are those of the cast, the first section being 0.
+ * The conditions of passives. A value equal to the limit fulfils "under" but not "than". Numbers of targets and damage
+ * sections are those of the cast, and the first section is 0.
  */
 export const conditions: PassiveConditions = {
   EMPTY: () => true,
   PRO: (run) => run.scene.isHit(run.num('PRO')),
 
-  // The hit.
+  // Conditions about the hit.
   TARGET_DAMAGE: (run) => run.staged(run.target) < 0,
   OWNER_DAMAGE: (run) => run.staged(run.owner) < 0,
   DAMAGE_THAN_HP_PER: (run) => -run.staged(run.target) > run.target.attrs.hpMax * run.num('HP_PER'),
@@ -37,7 +37,7 @@ export const conditions: PassiveConditions = {
   KILL: (run) => run.target.isDie(),
   OWNER_DIE: (run) => run.owner.isDie(),
 
-  // The cast.
+  // Conditions about the cast.
   SECTION: (run) => run.context.skillContext?.section === run.num('SECTION'),
   LAST_SECTION: (run) => fact(run, run.caster, SHTempInfoKey.LAST_SECTION) === true,
   TARGETS_LESS: (run) => targetsOf(run) <= run.num('TARGETS_NUM'),
@@ -57,7 +57,7 @@ export const conditions: PassiveConditions = {
   DARTS_ATTACK: castsWeapon,
   PARTNER_ATTACK: (run) => run.caster.data.type === BattleUnitType.PARTNER,
 
-  // The units.
+  // Conditions about the units.
   ENEMY: isEnemy,
   CASTER_NOT_HAVE_IMMUNE_BREAK: (run) => !run.caster.hasUnitState(UnitState.IMMUNE_BREAK),
   TARGET_BE_CONTROL: (run) => has(run.target, UnitState.STUN, UnitState.IMMOBILIZE),
@@ -72,7 +72,7 @@ export const conditions: PassiveConditions = {
   TARGET_HAS_SHIELD: (run) => hasShield(run.target),
   DARTS_NOT_CD: (run) => run.owner.skills.isDartsNotCd(),
 
-  // Their buffs.
+  // Conditions about their buffs.
   TARGET_HAS_BUFFTAG: (run) => run.target.hasBuffTag(run.text('BUFF_TAG')),
   OWNER_HAS_BUFFTAG: (run) => run.owner.hasBuffTag(run.text('BUFF_TAG')),
   CASTER_HAS_BUFFTAG: (run) => run.caster.hasBuffTag(run.text('BUFF_TAG')),
@@ -81,7 +81,7 @@ export const conditions: PassiveConditions = {
     const added = fact(run, run.target, SHTempInfoKey.ADD_BUFF) ?? [];
     return added.some(({ configLO }) => configLO.tags?.includes(run.text('BUFF_TAG')));
   },
-  /** One that comes right now, or came in this calculation, welcome or refused. */
+  /** True if a debuff is being added or was added in this calculation, accepted or refused. */
   ADD_DEBUFF: (run) => fact(run, run.target, SHTempInfoKey.ADD_DEBUFF) !== null,
 };
 
@@ -91,7 +91,7 @@ function fact<K extends SHTempInfoKey>(run: SHPassiveRun, unit: SHUnit, key: K) 
 
 const hasDodged = (run: SHPassiveRun): boolean => fact(run, run.owner, SHTempInfoKey.DODGE) === true;
 
-/** A bodily dodge is noted in its own calculation only; afterwards one sees it. */
+/** A leap is only noted in its own calculation. Afterwards it can be seen by the unit's action. */
 const leaps = (run: SHPassiveRun, unit: SHUnit): boolean =>
   unit.actionState === SHActionState.DODGE || fact(run, unit, SHTempInfoKey.DODGE_BODY) === true;
 

@@ -37,7 +37,7 @@ test.each<[SHPassiveType, string, string[], string[], Happening]>([
   expect(buffsOf(stage)).toEqual([own, others]);
 });
 
-test('a refused or lost debuff is answered by who has the right buff', () => {
+test('a refused or removed debuff triggers the passive of a unit with the right buff', () => {
   const stage = new PassiveStage('HAS_BTAG_IMM_CONT_OR_REDEB_CBUFF', 'GOOD,DEBUFF,ENEMIES', setup);
   stage.give(stage.attacker, 'BOON');
   refuse(stage);
@@ -45,7 +45,7 @@ test('a refused or lost debuff is answered by who has the right buff', () => {
   expect(buffsOf(stage)).toEqual([['BOON'], ['DEBUFF', 'DEBUFF']]);
 });
 
-test('two fighters who answer each refusal with a buff that is refused come to an end', () => {
+test('two fighters who answer each refusal with another refused buff don’t go on for ever', () => {
   const immunity = [{ id: 'IMMUNE', type: 'IMMUNO_DEBUFF', content: '1', times: 999999 }];
   const stage = new PassiveStage('HAS_TAG_IMMUNO_DEBUFF_CAST_BUFF', 'GOOD,false,DEBUFF', { passives: immunity });
   const { attacker, defender } = stage;
@@ -58,7 +58,7 @@ test('two fighters who answer each refusal with a buff that is refused come to a
   expect(buffsOf(stage)).toEqual([['BOON'], ['BOON']]);
 });
 
-test('a shield strikes back with what it took, and bursts with what was left of it', () => {
+test('a shield deals the damage that it absorbed, and at its end the strength that was left', () => {
   const taken = new PassiveStage('SHIELD_COST_BOOM', '1,0.5,0,ENEMIES', setup);
   taken.give(taken.attacker, 'SHIELD');
   taken.attacker.attrs.modify(taken.defender, 'HP', -100, new SHBattleContext(), []);
@@ -69,7 +69,7 @@ test('a shield strikes back with what it took, and bursts with what was left of 
   expect(left.defender.attrs.hp).toBe(850);
 });
 
-test('what a unit has because of its shields goes with the last of them', () => {
+test('bonuses of a unit with shields end with its last shield', () => {
   const immune = new PassiveStage('HAS_SHIELD_IMMU_CONTROL_BUFF', '');
   const isImmune = () => immune.attacker.hasUnitState(UnitState.IMMUNE_CONTROL);
   const seen = [];
@@ -91,7 +91,7 @@ test('what a unit has because of its shields goes with the last of them', () => 
   expect(attacker.getAttr('ATTACK')).toBe(100);
 });
 
-test('a defender weakens the extra damage before it is reckoned', () => {
+test('a defender weakens the extra damage before it is computed', () => {
   const stage = new PassiveStage('DECREASE_CASTER_EFFECT_ATTR_BY_EXTRA_DAMAGE', 'EXTRA_DAMAGE,0.3', {
     isDefending: true,
     attacker: { values: { EXTRA_DAMAGE: 0.5 } },
@@ -100,7 +100,7 @@ test('a defender weakens the extra damage before it is reckoned', () => {
   expect(stage.attacker.formula.EXTRA_DAMAGE(stage.defender, 100, stage.context)).toBeCloseTo(20);
 });
 
-test("an enemy companion's cast goes astray and strikes its own player", () => {
+test('a cast of an enemy companion is turned against its own player', () => {
   const stage = new PassiveStage('PARTNER_CONVERT_TARGET', '', {
     isDefending: true,
     attackers: [{ type: 'PARTNER', skillIds: [] }],
@@ -114,14 +114,14 @@ test("an enemy companion's cast goes astray and strikes its own player", () => {
   ]);
 });
 
-test("the owner's own companion is not led astray", () => {
+test('the cast of the owner’s own companion isn’t turned', () => {
   const stage = new PassiveStage('PARTNER_CONVERT_TARGET', '', { attackers: [{ type: 'PARTNER', skillIds: [] }] });
   stage.run(33);
   stage.skill('DAO_NORMAL', stage.unit('A2')).play();
   expect(stage.told('Damage').map(({ owner }) => owner)).toEqual(['D1']);
 });
 
-test("a burst that another has laid on a fighter strikes with that one's attack", () => {
+test('a burst uses the attack of the unit that gave it', () => {
   const stage = new PassiveStage('HAS_BUFF_TAG_DEATH', 'BAD,ENEMIES,2', { isDefending: true });
   const { attacker, defender } = stage;
   stage.state.caster = attacker;
@@ -131,7 +131,7 @@ test("a burst that another has laid on a fighter strikes with that one's attack"
   expect(attacker.attrs.hp).toBe(940);
 });
 
-test('a dying fighter takes its enemies along', () => {
+test('a dying fighter also kills his enemies', () => {
   const stage = new PassiveStage('HAS_BUFF_TAG_DEATH', 'BAD,ENEMIES,2', { isDefending: true });
   const { attacker, defender } = stage;
   stage.give(defender, 'DEBUFF');

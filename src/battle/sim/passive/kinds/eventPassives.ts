@@ -16,22 +16,22 @@ import { passive } from './passive';
 
 const GIVEN = 'PRO,SELF,BUFF_ID';
 
-/** The owner dodged; it deals with whom it dodged. */
+/** The owner dodged. The other unit is the one whose attack it dodged. */
 const onDodge: PassiveEvent = ({ owner }, dodger: SHUnit, enemy: SHUnit) =>
   dodger === owner ? { caster: enemy } : undefined;
 
-/** The owner is about to be hurt; the calculation is that of the hit. */
+/** The owner is about to take damage. Uses the calculation of the hit. */
 const onHurt: PassiveEvent = ({ owner }, caster: SHUnit, target: SHUnit, context: SHBattleContext) =>
   target === owner ? { caster, context } : undefined;
 
 const onRefusal: PassiveEvent = ({ owner }, target: SHUnit, caster: SHUnit) =>
   target === owner ? { caster } : undefined;
 
-/** A dead unit that is hurt dies once more: by what its passive does, it must not answer again. */
+/** Damage to a dead unit reports its death again, so a passive must not react to what it has caused itself. */
 const onOwnDeath: PassiveEvent = ({ owner, answering }, dead: SHUnit) =>
   dead === owner && answering === 0 ? {} : undefined;
 
-/** Its death is told before anything else, unless it waits for the end of the killer's cast. */
+/** Reports the death first, unless it waits for the end of the killer's cast. */
 const onDeadly: PassiveEvent = (state, dead: SHUnit, killer: SHUnit | null, reports?: BattleRecord[]) => {
   const { owner } = state;
   if (!onOwnDeath(state, dead) || !owner.isDie()) return undefined;
@@ -39,12 +39,12 @@ const onDeadly: PassiveEvent = (state, dead: SHUnit, killer: SHUnit | null, repo
   return { caster: killer ?? undefined };
 };
 
-/** Whether the owner has just lost its last shield. */
+/** True if the owner has just lost its last shield. */
 const isBare = (owner: SHUnit, unit: SHUnit): boolean => unit === owner && owner.buffs.buff2Shield.size === 0;
 
-/** Passives that answer scene events, whatever phases their rows name. */
+/** Passives that react to scene events, whatever phases their rows name. */
 export const eventPassives: PassiveDefinitions = {
-  // Dodges and damage.
+  // Passives for dodges and damage.
   DODGE_BADY_CASTER_BUFF: { ...passive('CAST_BUFF_SELF', GIVEN, 'EMPTY'), events: { DODGE_BODY: onDodge } },
   DODGE_BODY_CAST_BUFF: { ...passive('CAST_BUFF_SELF', GIVEN, 'EMPTY'), events: { DODGE_BODY: onDodge } },
   DODGE_BADY_REDUCE_SKILL_CD: {
@@ -75,7 +75,7 @@ export const eventPassives: PassiveDefinitions = {
     events: { ADD_INJURY: onHurt },
   },
 
-  // Casts.
+  // Passives for casts.
   BACK_MP: {
     ...passive('BACK_MP', 'PRO,CONEFFICIENT', 'PRO'),
     events: {
@@ -97,7 +97,7 @@ export const eventPassives: PassiveDefinitions = {
     },
   },
 
-  // Buffs that end, and buffs that are refused.
+  // Passives for buffs that end or are refused.
   CONTRLO_BUFF_END_CASTER_BUFF: {
     ...passive('CAST_BUFF_SELF', GIVEN, 'EMPTY'),
     events: {
@@ -125,7 +125,7 @@ export const eventPassives: PassiveDefinitions = {
     },
   },
 
-  // Shields.
+  // Passives for shields.
   HAS_SHIELD_ADD_ATTRS: {
     ...passive('ADD_TEMP_ATTRS', 'ADD_ATTRS', 'EMPTY'),
     events: { REMOVE_SHIELD: giveBackAttrs },
@@ -175,7 +175,7 @@ export const eventPassives: PassiveDefinitions = {
     },
   },
 
-  // Deaths.
+  // Passives for deaths.
   HAS_BUFF_TAG_DEATH: {
     ...passive('ATTACK_PER_DAMAGE', 'BUFF_TAG,SELECT_ID,CONEFFICIENT', 'OWNER_HAS_BUFFTAG'),
     events: { DIE: onOwnDeath },
@@ -189,7 +189,7 @@ export const eventPassives: PassiveDefinitions = {
   TIAN_CAN: { ...passive('TIAN_CAN', 'CONEFFICIENT', 'OWNER_DIE'), events: { DIE: onDeadly }, unsubscribes: true },
 };
 
-/** The attributes stay noted, so the passive adds them once only, and every loss of the last shield takes them. */
+/** Keeps `tempAttrs`, so the passive adds them only once, but each loss of the last shield subtracts them. */
 function giveBackAttrs({ owner, tempAttrs }: SHPassiveState, unit: SHUnit): void {
   if (!isBare(owner, unit) || !tempAttrs) return;
   const reports: BattleRecord[] = [];

@@ -1,7 +1,7 @@
 import type { PassiveDefinitions } from '../passiveLeaves';
 import { passive } from './passive';
 
-/** Passives named like what they do. They run at the phases that their row names, unless a remark says otherwise. */
+/** Passives named like their effect. They run at the phases of their row, unless a comment says otherwise. */
 export const namedPassives: PassiveDefinitions = {
   // Damage of the hit.
   ADD_EFFECT_COE: passive('ADD_EFFECT_COE', 'CONEFFICIENT'),
@@ -25,7 +25,7 @@ export const namedPassives: PassiveDefinitions = {
   QI_SHANG_QUAN_CONVERT: passive('QI_SHANG_QUAN_CONVERT', 'CONEFFICIENT,MULTI'),
   TRANSFE_DAMAGE: passive('TRANSFE_DAMAGE', 'HP_PER,CONEFFICIENT,SELECT_ID'),
 
-  // Damage beside it, and damage turned back.
+  // Additional and returned damage.
   AGAIN_PER_DAMAGE: passive('AGAIN_PER_DAMAGE', 'CONEFFICIENT'),
   ATTACK_RE_DAMAGE: passive('ATTACK_RE_DAMAGE', 'CONEFFICIENT'),
   BLOCK_RE_DAMAGE: passive('BLOCK_RE_DAMAGE', 'CONEFFICIENT'),
@@ -55,7 +55,7 @@ export const namedPassives: PassiveDefinitions = {
   CAST_BUFF_TARGET_RANDOM_LAYER: passive('CAST_BUFF_TARGET_RANDOM_LAYER', 'BUFF_ID;RANGE...', 'TARGET_DAMAGE'),
   CAST_MUTIL_BUFF_TARGET: passive('CAST_MUTIL_BUFF_TARGET', 'PRO;BUFF_IDS...', 'TARGET_DAMAGE'),
   CLEAR_ANY_DEBUFF: passive('CLEAR_ANY_DEBUFF'),
-  /** Asked whenever a harmful buff comes to its owner. */
+  /** Runs whenever its owner is to get a harmful buff. */
   IMMUNO_DEBUFF: { ...passive('IMMUNO_DEBUFF', 'PRO=1', 'ADD_DEBUFF', 'PRO'), phases: ['EVENT'] },
   RANDOM_CASTER_BUFF_PRO_AGAIN: passive('RANDOM_CASTER_BUFF_PRO_AGAIN', 'PRO;BUFF_IDS...', 'TARGET_DAMAGE'),
   REMOVE_ALL_DEBUFF: passive('REMOVE_ALL_DEBUFF'),
@@ -73,7 +73,7 @@ export const namedPassives: PassiveDefinitions = {
     phases: ['EFFECT_START_DEFENCE'],
   },
   COPY_MA_SKILL: passive('COPY_MA_SKILL', '', 'ENEMY_CAST_MA'),
-  /** The unit's AI runs the first one of each kind, whatever its row says. */
+  /** The unit's AI runs the first one of each kind, whatever phases its row names. */
   DODGE: passive('DODGE', 'PRO'),
   DODGE_AND_CAST_BUFF_SELF: passive('DODGE_AND_CAST_BUFF_SELF', 'PRO,BUFF_ID'),
   HIT_REDUCE_CD: passive('HIT_REDUCE_CD', 'CONEFFICIENT,MAX_TIMES'),

@@ -4,16 +4,16 @@ import type { PassiveDefinitions } from '../passiveLeaves';
 import { SHPassiveType } from '../SHPassiveType';
 import { passive } from './passive';
 
-/** A buff for the owner (`SELF`) or for whom it has to do with; a buff for those whom a selector chain finds. */
+/** The content of passives that give a buff to the owner (`SELF`) or to the other unit. */
 const GIVEN = 'PRO,SELF,BUFF_ID';
 const SPREAD = 'PRO,BUFF_ID,SELECT_ID';
 
 /**
- * Passives whose names join a condition to an effect of another name. The content holds first what the conditions
- * ask, then what the effect needs.
+ * Passives whose names combine a condition with an effect. Their content has first the fields of the conditions, and
+ * then those of the effect.
  */
 export const pairedPassives: PassiveDefinitions = {
-  // More damage of the hit, or less.
+  // More or less damage of the hit.
   ADD_PER_DAMAGE_SECTION: passive('ADD_PER_DAMAGE', 'SECTION,CONEFFICIENT', 'SECTION'),
   BE_CONTROL_ADD_PER_DAMAGE: passive('ADD_PER_DAMAGE', 'CONEFFICIENT', 'TARGET_BE_CONTROL'),
   BE_HIT_ADD_PER_DAMAGE: passive('ADD_PER_DAMAGE', 'CONEFFICIENT', 'BE_HIT'),
@@ -37,7 +37,7 @@ export const pairedPassives: PassiveDefinitions = {
   FLAG_SHARE_DAMAGE: passive('SHARE_DAMAGE', 'CONEFFICIENT', 'OWNER_DAMAGE'),
   CRIT_IMPROVE_SPLASH_DAMAGE_PRO: passive('IMPROVE_SPLASH_DAMAGE_PRO', 'CONEFFICIENT', 'OWNER_CRIT'),
 
-  // Attributes, for one calculation or for longer.
+  // Attributes, for one calculation or longer.
   ADD_DEFENDER_EFFECT_ATTR: passive('ADD_EFFECT_ATTR', 'ATTR_NAME,CONEFFICIENT'),
   HP_THAN_IMPROVE_CRIT_DAMAGE: passive(
     'ADD_EFFECT_ATTR',
@@ -63,7 +63,7 @@ export const pairedPassives: PassiveDefinitions = {
   KILL_ADD_ATTRS: passive('ADD_ATTRS', 'ADD_ATTRS', 'KILL'),
   DODGE_ADD_TEMP_ATTRS: passive('ADD_TEMP_ATTRS', 'ADD_ATTRS', 'OWNER_DODGE'),
 
-  // Damage beside the hit, and damage turned back.
+  // Additional and returned damage.
   CAST_BUFF_2_SPLASH_DAMAGE: { ...passive('CAST_BUFF_2_PASSIVE_TARGET', 'BUFF_ID'), after: 'SPLASH_DAMAGE' },
   DODGE_COUNTER: passive('COUNTER', 'CONEFFICIENT', 'OWNER_DODGE'),
   DODGE_THORNS_DAMAGE: passive('THORNS_DAMAGE', 'CONEFFICIENT', 'OWNER_DODGE'),
@@ -85,7 +85,7 @@ export const pairedPassives: PassiveDefinitions = {
   PRO_SUCK_PER_MP: passive('SUCK_PER_MP', 'PRO,CONEFFICIENT', 'PRO', 'TARGET_DAMAGE'),
   SKILL_PRO_RECOVER_LOST_HP_PER: passive('RECOVER_LOST_HP', 'PRO,CONEFFICIENT', 'PRO'),
 
-  // Buffs given to one unit.
+  // Buffs for one unit.
   ADD_DEBUFF_PRO_CAST_BUFF: passive('CAST_BUFF_SELF', GIVEN, 'ADD_DEBUFF'),
   BE_HIT_CASTER_BUFF: passive('CAST_BUFF_SELF', GIVEN, 'BE_HIT'),
   CASTER_CRITICAL_CAST_BUFF: passive('CAST_BUFF_SELF', GIVEN, 'CASTER_ADD_OR_CRITICAL'),
@@ -112,7 +112,7 @@ export const pairedPassives: PassiveDefinitions = {
   SD_BE_HIT_CAST_BUFF_SELF: passive('CAST_BUFF_SELF', GIVEN, 'SHIELD_BE_HIT'),
   TARGET_HAS_SHIELD_CAST_BUFF: passive('CAST_BUFF_SELF', GIVEN, 'TARGET_HAS_SHIELD'),
 
-  // Buffs given to several, and other buffs.
+  // Buffs for several units, and other buffs.
   BE_CRIT_CAST_BUFF_SELECT: passive('CAST_BUFF_SELECT_ID', SPREAD, 'CRITICAL'),
   BLOCK_CAST_BUFF_SELECT: passive('CAST_BUFF_SELECT_ID', SPREAD, 'OWNER_BLOCK'),
   CRIT_CAST_BUFF_SELECT: passive('CAST_BUFF_SELECT_ID', SPREAD, 'OWNER_CRIT'),
@@ -127,7 +127,7 @@ export const pairedPassives: PassiveDefinitions = {
   PRO_LOSE_HP_CAST_BUFF: passive('LOSE_HP_CAST_BUFF', 'PRO,HP_PER,BUFF_ID', 'PRO'),
   PRO_RANDOM_CASTER_BUFF: passive('RANDOM_CASTER_BUFF', 'PRO,SELECT_ID;BUFF_IDS...', 'PRO'),
 
-  // Buffs taken, handed on, or made to last.
+  // Buffs that are removed, moved or extended.
   CONVERT_DEBUFF_2_BUFFTAG_TARGET: passive('CONVERT_DEBUFF_2_CASTER', 'BUFF_TAG', 'CASTER_HAS_BUFFTAG'),
   [SHPassiveType.CRITICAL_CLEAR_ANY_DEBUFF_BUFF_TAG]: passive(
     'CLEAR_ANY_DEBUFF',
@@ -152,7 +152,7 @@ export const pairedPassives: PassiveDefinitions = {
   SKILL_REDUCE_DOGE_CD: passive('REDUCE_DOGE_BADY_CD', 'CONEFFICIENT', 'SKILL'),
 };
 
-/** The same effect the other way round: the content gives the coefficient without its sign. */
+/** The same effect with the opposite sign, as the content has the coefficient without it. */
 function less(definition: PassiveDefinition): PassiveDefinition {
   const content = (text: string): PassiveParams => {
     const read = definition.content(text);

@@ -3,7 +3,7 @@ import { params } from '../PassiveParams';
 import type { SHPassiveCondition } from '../SHPassiveCondition';
 import type { SHPassiveEffectType } from '../SHPassiveEffectType';
 
-/** A kind of passive in one line: what it does, what its content holds, and what has to hold, tested in that order. */
+/** Creates a kind of passive from its effect, its content's format, and its conditions in the order of their check. */
 export function passive(
   effect: SHPassiveEffectType,
   content = '',

@@ -5,12 +5,12 @@ import type { PassiveDefinitions } from '../passiveLeaves';
 import type { SHPassivePhase } from '../SHPassivePhase';
 import { passive } from './passive';
 
-/** While the hit's numbers may still be changed. */
+/** The phases in which the hit can still be changed. */
 const ADJUSTING: readonly SHPassivePhase[] = ['EFFECT_ADJUST', 'EFFECT_ADJUST_ENEMY'];
 const DEFENDING: readonly SHPassivePhase[] = ['EFFECT_DEFENCE'];
 const BEFORE_DEFENCE: readonly SHPassivePhase[] = ['EFFECT_START_DEFENCE'];
 
-/** Passives that run at the phases that their row names. */
+/** Passives that run at the phases of their row. */
 export const phasePassives: PassiveDefinitions = {
   // Damage of the hit.
   BACKLASH: { ...passive('BACKLASH', 'CONEFFICIENT,MAX_MULTI', 'TARGET_DAMAGE'), phases: ADJUSTING },

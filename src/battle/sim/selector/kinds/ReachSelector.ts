@@ -1,7 +1,7 @@
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHSelector } from '../SHSelector';
 
-/** The living units within reach, the first `count` of them when there is a count. */
+/** Selects the living units within reach, and at most `count` of them if it is given. */
 export abstract class ReachSelector extends SHSelector {
   protected count = 0;
   private readonly found: SHUnit[] = [];

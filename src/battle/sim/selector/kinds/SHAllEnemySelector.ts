@@ -2,7 +2,7 @@ import { BattleUnitType } from '../../data/BattleUnitType';
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHSelector } from '../SHSelector';
 
-/** Every living enemy but companions, or those of the list that it gets. */
+/** Selects all living enemies except companions, or those of the given list. */
 export class SHAllEnemySelector extends SHSelector {
   override exec(units: readonly SHUnit[] | null): readonly SHUnit[] {
     const list = units && units.length > 0 ? units : this.owner.getEnemies();

@@ -1,7 +1,7 @@
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHSelector } from '../SHSelector';
 
-/** "distance": the first unit found so far and those of its side around it, the dead included. */
+/** "distance": the first unit of the list and those of its side around it, including dead ones. */
 export class SHAroundSelector extends SHSelector {
   private distance = 0;
 

@@ -2,7 +2,7 @@ import { numbersOf } from '../../core/content';
 import type { SHUnit } from '../../unit/SHUnit';
 import { ReachSelector } from './ReachSelector';
 
-/** "width,height[,count]": units within a box around the owner, whatever the kind of battle. */
+/** "width,height[,count]": units within a box around the owner, in every kind of battle. */
 export class SHFixedBoxSelector extends ReachSelector {
   protected width = 300;
   protected height = 260;

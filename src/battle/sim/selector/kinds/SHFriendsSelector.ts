@@ -1,7 +1,7 @@
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHSelector } from '../SHSelector';
 
-/** The owner's own side, itself included. */
+/** Selects the owner's own side, including the owner. */
 export class SHFriendsSelector extends SHSelector {
   override exec(): readonly SHUnit[] {
     return this.owner.getFriends();

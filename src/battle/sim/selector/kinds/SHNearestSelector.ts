@@ -1,7 +1,7 @@
 import type { SHUnit } from '../../unit/SHUnit';
 import { SHSelector } from '../SHSelector';
 
-/** The one living unit next to the owner. */
+/** Selects the one living unit that is nearest to the owner. */
 export class SHNearestSelector extends SHSelector {
   override exec(units: readonly SHUnit[] | null): readonly SHUnit[] {
     let nearest: SHUnit | null = null;

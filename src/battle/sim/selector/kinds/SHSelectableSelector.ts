@@ -3,8 +3,8 @@ import type { SHUnit } from '../../unit/SHUnit';
 import { SHSelector } from '../SHSelector';
 
 /**
- * The living enemies that a skill can really strike. Before a selector that takes only some: it could otherwise
- * take a companion, whom no skill strikes, and the skill would find nobody.
+ * Selects the living enemies that skills can hit. Used before selectors that take only some units: they could otherwise
+ * select a companion, which can't be hit, and the skill would find no target.
  */
 export class SHSelectableSelector extends SHSelector {
   override exec(units: readonly SHUnit[] | null): readonly SHUnit[] {

@@ -5,7 +5,7 @@ import { rows } from '#tables/core/TableWriter';
 import { BattleStage } from '#test/battle/BattleStage';
 import { SHSelectChain } from '../../skill/SHSelectChain';
 
-/** D1 to D4 stand 100, 200, 300 and 400 before the attacker; D3 is dead, D4 60 higher. */
+/** D1 to D4 are 100, 200, 300 and 400 away from the attacker. D3 is dead, and D4 is 60 higher. */
 function select(types: [string, string][], canMove = true): string[] {
   const monster = { type: 'MONSTER' as const, skillIds: [] };
   const stage = new BattleStage({
@@ -47,7 +47,7 @@ test.each([
     ['D1', 'D2', 'D3'],
   ],
   [[['AROUND', '201']], []],
-  // Nobody found so far: a box stays empty, others start from all enemies.
+  // Without previous units a box stays empty, and others start from all enemies.
   [
     [
       ['CIRCLE', '1'],
@@ -67,7 +67,7 @@ test.each([
   expect(select(types)).toEqual(found);
 });
 
-test('a companion does not stand in the way of the one enemy that a skill takes', () => {
+test('a companion doesn’t prevent a skill from finding its only enemy', () => {
   const find = (...types: string[]) => {
     const stage = new BattleStage({
       more: [
@@ -90,7 +90,7 @@ test('a companion does not stand in the way of the one enemy that a skill takes'
   expect([find('NEAREST'), find('SELECTABLE', 'NEAREST')]).toEqual([[], ['D3']]);
 });
 
-test('where units stand in place only the fixed box has limits', () => {
+test('in battles where units stay in place only the fixed box has limits', () => {
   const find = (type: string) => select([[type, '100,10']], false);
   expect([find('BOX'), find('CIRCLE'), find('FIXED_BOX')]).toEqual([['D1', 'D2', 'D4'], ['D1', 'D2', 'D4'], ['D1']]);
 });

@@ -7,9 +7,9 @@ import { SHPassiveMgr } from '../../passive/SHPassiveMgr';
 import type { InitEffects } from '../SHInitHelper';
 import { StartEffect, type StartRun } from '../StartEffect';
 
-/** Start effects that raise attributes. Their record shows the amounts asked for. */
+/** Start effects that raise attributes. Their records show the requested amounts. */
 export const attrStarts: InitEffects = {
-  // More maximum HP comes with the HP to fill it.
+  // If the maximum HP rises, the HP rises too.
   ADD_ATTRS: new StartEffect((run) => {
     return addAttrs(run, run.content, (amount) => run.unit.attrs.changeVal('HP_MAX', amount));
   }),
@@ -43,7 +43,7 @@ function addAttrs({ unit, row }: StartRun, list: string, raiseHpMax?: (amount: n
   return { owner: unit.id, type: BattleReportType.ADD_ATTRS, time, initEffectId: row.id, attrChange };
 }
 
-/** Here the regeneration of MP is written as an amount too: most units begin without any. */
+/** Here the regeneration of MP is also an amount, as most units start without any. */
 function isShare(name: string): boolean {
   return name !== 'MP_RESTORE' && BattleAttrName.isShare(name);
 }

@@ -6,9 +6,7 @@ import { skillsOf } from '../SHInitEffect';
 import type { InitEffects } from '../SHInitHelper';
 import { StartEffect } from '../StartEffect';
 
-/**
- * "value,tag" changes the unit's skills with that tag, "value" alone those of the martial art whose effect it is.
- */
+/** "value,tag" changes the unit's skills with this tag, and "value" those of the effect's martial art. */
 function change(
   byTag: (skills: SHSkillComp, tag: Id, value: string) => void,
   bySkill: (skills: SHSkillComp, skill: SHSkill, value: string) => void,
@@ -36,7 +34,7 @@ export const skillChanges: InitEffects = {
       skill.cdTime *= Number(factor);
     },
   ),
-  // By tag a cost below 1 is a share of the maximum MP; for a martial art it is the cost as it stands.
+  // With a tag, a cost below 1 is a share of the maximum MP. For a martial art it is the plain cost.
   CHANGE_MP: change(
     (skills, tag, cost) => skills.changeSkillMp(tag, Number(cost)),
     (_skills, skill, cost) => {

@@ -10,13 +10,13 @@ import { every, StartEffect } from '../StartEffect';
 
 const SECOND = 1000;
 
-/** Start effects that cast buffs, or go on through the battle. */
+/** Start effects that add buffs or repeat during the battle. */
 export const timedStarts: InitEffects = {
   CAST_BUFF: new StartEffect(({ unit, content, effect }) => {
     for (const buffId of fieldsOf(content)) cast(unit, buffId, new SHBattleContext(), effect);
   }),
 
-  // Counted from the start of the battle also for those who join later.
+  // Counted from the start of the battle, also for units that join later.
   DELAY_BUFF: new StartEffect(({ unit, content, effect }) => {
     const [delay, buffId = ''] = fieldsOf(content);
     const wait = Number(delay) + unit.battleScene.execTime;
@@ -42,7 +42,7 @@ export const timedStarts: InitEffects = {
     every(unit, Number(interval), () => unit.attrs.derateMpCostPer(Number(share)));
   }),
 
-  // The last bonus is added once more instead of being taken back, and the server reckons so too.
+  // As on the server, the last bonus is added again instead of being taken back.
   NEAR_ENEMY_ADD_PER_DAMAGE: new StartEffect(({ unit, content }) => {
     const [chainId = '', name = '', share, most] = fieldsOf(content);
     const chain = new SHSelectChain();
@@ -69,7 +69,7 @@ export const timedStarts: InitEffects = {
         hasBonus = true;
         return;
       }
-      // Also when no bonus was given: the server reckons so too.
+      // As on the server, this also happens if no bonus was given.
       unit.attrs.changeVal('HP_REGEN', -regeneration);
       hasBonus = false;
       const context = new SHBattleContext();
@@ -87,7 +87,7 @@ export const timedStarts: InitEffects = {
   }),
 };
 
-/** On itself. The roll is made although the chance is 1. */
+/** The unit gives itself a buff. A random number is drawn although the chance is 1. */
 function cast(unit: SHUnit, buffId: string, context: SHBattleContext, effect: StartEffect): void {
   SHBuffMgr.addBuffByPro(unit, unit, buffId, context, 1, effect);
 }

@@ -6,14 +6,14 @@ import { EffectPlayer } from '../EffectPlayer';
 
 const RETURN_MS = 90;
 
-/** Who is in the air, by whichever throw. */
+/** The units in the air, thrown by any effect. */
 const thrown = new WeakSet<BattleActorBase>();
 
-/** Throws the targets along a path, and brings them back, where the room has throws. */
+/** Throws the targets along a path and brings them back, in rooms that allow it. */
 export class BlowupEffectPlayer extends EffectPlayer {
-  /** Where each target stood. */
+  /** The original position of each target. */
   private readonly places = new Map<BattleActorBase, Point>();
-  /** A path that only rises and falls leaves the target's other moves alone, such as its being knocked back. */
+  /** True if the path is vertical. Then other moves of the target go on, such as a knock-back. */
   private isUpright = false;
 
   play(): void {
@@ -25,7 +25,7 @@ export class BlowupEffectPlayer extends EffectPlayer {
     }
     this.isUpright = blowup.points.every(({ x }) => x === 0);
     for (const target of this.targets) {
-      // The second throw would take the air for the ground.
+      // A second throw would otherwise store a position in the air.
       if (!thrown.has(target)) this.places.set(target, { x: target.x, y: target.y });
       thrown.add(target);
       target.addActorComponent(GroundShadowComp).takeOff();
@@ -37,7 +37,7 @@ export class BlowupEffectPlayer extends EffectPlayer {
     if (last.x && last.y) this.addTimer(blowup.time, this.move, [0, 0, RETURN_MS, Ease.quadIn]);
   }
 
-  /** However it ends, nobody stays in the air: neither the living nor the dead. */
+  /** Always brings the targets back to the ground, alive or dead. */
   protected override onDispose(): void {
     super.onDispose();
     for (const [target, { x, y }] of this.places) {

@@ -5,10 +5,10 @@ import { BattleMath } from '../../base/BattleMath';
 import { EffectPlaceUtil } from '../EffectPlaceUtil';
 import { EffectPlayer } from '../EffectPlayer';
 
-/** A target as near as this is hit without a flight. */
+/** Targets closer than this are hit without a flight. */
 const LEAST_DISTANCE = 23;
 
-/** Something that flies from the caster to each target, or to one place. */
+/** An effect that flies from the caster to each target, or to one position. */
 export class BulletEffectPlayer extends EffectPlayer {
   play(): void {
     const { bullet, delayTime } = this.cfg;

@@ -1,6 +1,6 @@
 import { EffectPlayer } from '../EffectPlayer';
 
-/** The editor can move the camera in its preview; the game leaves it to the room. */
+/** Does nothing. The editor can move the camera in its preview, but in the game the room does this. */
 export class CameraAnimEffectPlayer extends EffectPlayer {
   play(): void {
     this.playOver();

@@ -4,11 +4,11 @@ import { SpineEvent } from '#ui/spine/SpineEvent';
 import { SpineBattleSkillAnimation } from '../../figure/SpineBattleSkillAnimation';
 import { EffectPlayer } from '../EffectPlayer';
 
-/** The screen for which cut-ins are drawn. */
+/** The screen width for which cut-ins are designed. */
 const WIDTH = 720;
 const HEIGHT = 1600;
 
-/** An animation over the whole screen, for which the battle stands still. */
+/** An animation over the whole screen, during which the battle is paused. */
 export class CutAnimEffectPlayer extends EffectPlayer {
   private node: SpineBattleSkillAnimation | null = null;
   private hasPaused = false;

@@ -3,12 +3,12 @@ import { RoleAnimName } from '../../figure/RoleAnimName';
 import { facingOf } from '../EffectPlaceUtil';
 import { EffectPlayer } from '../EffectPlayer';
 
-/** For a skeleton whose hit bone lies on the ground. */
+/** For skeletons whose hit bone is on the ground. */
 const BODY_HEIGHT = 60;
-/** Where a reaction with `stopLast` freezes. */
+/** The part of the animation after which a reaction with `stopLast` stops. */
 const FROZEN_SHARE = 0.63;
 
-/** A blow lands: its sound, a spark, and the flinch of each target. */
+/** Shows a hit: its sound, a spark, and the reaction of each target. */
 export class HitEffectPlayer extends EffectPlayer {
   play(speed: number): void {
     this.addTimer(this.cfg.delayTime / speed, this.hit);
@@ -38,7 +38,7 @@ export class HitEffectPlayer extends EffectPlayer {
   private react({ spine, isAttacker }: BattleActorBase): void {
     const { HIT } = RoleAnimName;
     const { type, unitMgr } = this.room;
-    // Under the blows of a crowd a giant would never have his own colours.
+    // With many attackers, a giant would otherwise always have the hit colour.
     if (!type.hasGiantBoss || isAttacker || this.data.caster === unitMgr.attackPlayer) spine?.playOnHitColorAnim();
     if (this.cfg.hitAction !== 0 || this.data.adition || !spine?.hasAnim(HIT)) return;
     if (this.cfg.stopLast) spine.playHalf(HIT, spine.getAnimTime(HIT) * FROZEN_SHARE);

@@ -5,7 +5,7 @@ import { BattleEvent } from '../../base/BattleEvent';
 import { facingOf } from '../EffectPlaceUtil';
 import { animOf, EffectPlayer } from '../EffectPlayer';
 
-/** Something that leaves the caster in one direction, whoever stands there, and may come back. */
+/** An effect that moves away from the caster in one direction, whatever its targets, and can come back. */
 export class MoveEffectPlayer extends EffectPlayer {
   play(): void {
     const { move, delayTime } = this.cfg;

@@ -4,7 +4,7 @@ import type { BattleActorBase } from '../../actors/BattleActorBase';
 import { EffectPlaceUtil } from '../EffectPlaceUtil';
 import { EffectPlayer } from '../EffectPlayer';
 
-/** An animation on the caster, on each target, or on the scene. A loop without a play time stays until it is removed. */
+/** An animation on the caster, on each target, or on the scene. Without a play time, a loop stays until removed. */
 export class NormalEffectPlayer extends EffectPlayer {
   play(speed: number): void {
     this.addTimer(this.cfg.delayTime / (speed * (this.room.data.speed || 1)), this.start, [speed]);

@@ -3,9 +3,9 @@ import type { SkillEditorSlowCfg } from '../../../sim/data/SkillEditorConfig';
 import { SHORTEST_WAIT_MS } from '../../skills/skillTiming';
 import { EffectPlayer } from '../EffectPlayer';
 
-/** Slows the room down for a while of real time. However it ends, the room gets its speed back. */
+/** Slows the room for some real time. At its end the room always gets its speed back. */
 export class SlowEffectPlayer extends EffectPlayer {
-  /** The speed that it has given the room. */
+  /** The speed that this effect has set for the room. */
   private slowSpeed: number | null = null;
 
   play(): void {
@@ -17,7 +17,7 @@ export class SlowEffectPlayer extends EffectPlayer {
   protected override onDispose(): void {
     super.onDispose();
     App.timer.clear(this, this.playOver);
-    // A death that has slowed the room since then gives the speed back itself.
+    // If a death has slowed the room meanwhile, it restores the speed itself.
     if (this.slowSpeed === this.room.data.speed) this.room.restoreSpeed();
     this.slowSpeed = null;
   }

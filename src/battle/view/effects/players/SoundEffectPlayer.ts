@@ -1,6 +1,6 @@
 import { EffectPlayer } from '../EffectPlayer';
 
-/** A sound of the caster. It goes on by itself, so the player needn't wait for its end. */
+/** Plays a sound of the caster. The player ends at once, as the sound goes on by itself. */
 export class SoundEffectPlayer extends EffectPlayer {
   play(): void {
     this.addTimer(this.cfg.delayTime, this.start);

@@ -6,7 +6,7 @@ import { EffectPlayer } from '../EffectPlayer';
 export class SpaceEffectPlayer extends EffectPlayer {
   private isDark = false;
 
-  /** The effects of a darkening that the code asks for itself. */
+  /** The effects for a darkening that is started by the code itself. */
   static SpaceEffectConfig(ms: number): SkillEditorEffectCfg[] {
     const space = { darkTime: ms, frozenTime: ms };
     return [Object.assign(new SkillEditorEffectCfg(), { type: EffectType.SPACE, space })];

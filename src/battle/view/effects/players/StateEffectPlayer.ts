@@ -3,7 +3,7 @@ import { BattleEvent } from '../../base/BattleEvent';
 import { EffectPlaceUtil } from '../EffectPlaceUtil';
 import { animOf, EffectPlayer } from '../EffectPlayer';
 
-/** Fades in on each target and stays until it is taken off. */
+/** An effect that fades in on each target and stays until it is removed. */
 export class StateEffectPlayer extends EffectPlayer {
   play(): void {
     for (const target of this.targets) {
@@ -16,7 +16,7 @@ export class StateEffectPlayer extends EffectPlayer {
     this.endIfEmpty();
   }
 
-  /** A skeleton that has a closing animation plays it first. */
+  /** Plays the closing animation first, if the skeleton has one. */
   override exit(): void {
     const closing = `${this.cfg.action}_jiesu`;
     for (const node of [...this.effects]) {

@@ -7,9 +7,9 @@ import type { RoundActor } from '../../round/RoundActor';
 import { BattleSkillCardItem } from './BattleSkillCardItem';
 import { type Arc, CardFan } from './CardFan';
 
-/** A card that rises stays clear of the chat's button in the corner. */
+/** Keeps a raised card away from the chat button in the corner. */
 const ARC: Arc = { x: 244, y: -1230, radius: 830, middle: 105.5, step: 9 };
-/** Below the arc, as far as the anger. */
+/** Below the arc, up to the anger button. */
 const DEFEND_ROW = { width: 240, step: 80 };
 
 const BattleSkillCarView2H = bind(CBaseView, {
@@ -18,7 +18,7 @@ const BattleSkillCarView2H = bind(CBaseView, {
   defendBox: box({ x: 136, y: -578 }),
 });
 
-/** The hand of cards, which rises to the right, with the hero's light feet and inner methods below it. */
+/** The cards in a rising arc, with the hero's light-foot arts and inner methods below them. */
 @component('BattleSkillCarView2')
 export class BattleSkillCarView2 extends BattleSkillCarView2H {
   private attacks: CardFan | undefined;

@@ -9,16 +9,16 @@ import { BattleSkillCardItemH } from './BattleSkillCardItem.h';
 
 const SINK_MS = 100;
 
-/** One of the hero's martial arts: the card rises when he uses it, and lies in shade until it is ready again. */
+/** A martial art of the hero. Its card rises when he uses it, and is dark until it is ready again. */
 @component('BattleSkillCardItem')
 export class BattleSkillCardItem extends BattleSkillCardItemH {
-  /** ms for which a used card stays up. */
+  /** How long a used card stays raised, in ms. */
   static readonly ShowTime = 625;
 
   vo: BattleMAInfoVo | null = null;
   private hero: RoundActor | null = null;
   private cooling: RoundSkillView | null = null;
-  /** As the card's own layout has it. */
+  /** The scale from the card's own layout. */
   private nameScale: number | undefined;
 
   override onHide(): void {
@@ -39,7 +39,7 @@ export class BattleSkillCardItem extends BattleSkillCardItemH {
     this.showAnim.y = 0;
   }
 
-  /** On a small card the name is written larger. */
+  /** Makes the name larger on small cards. */
   scaleName(factor: number): void {
     const { node } = this.skillCar.getSkillNameImg();
     this.nameScale ??= node.scaleX;

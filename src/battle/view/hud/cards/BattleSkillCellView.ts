@@ -11,7 +11,7 @@ const ARC: Arc = { x: 0, y: -2030, radius: 1500, middle: 90, step: 4.3 };
 
 const BattleSkillCellViewH = bind(CBaseView, { skillPrefabb: template(() => BattleSkillCardItem) });
 
-/** The hero's attacking arts, as a hand of cards. */
+/** The hero's attacking martial arts as cards. */
 @component('BattleSkillCellView')
 export class BattleSkillCellView extends BattleSkillCellViewH {
   private fan: CardFan | undefined;

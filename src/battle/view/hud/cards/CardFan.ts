@@ -5,7 +5,7 @@ import type { BattleMAInfoVo } from '../../../sim/data/BattleInitInfo';
 import type { RoundActor } from '../../round/RoundActor';
 import { BattleSkillCardItem } from './BattleSkillCardItem';
 
-/** An arc on which cards lie; angles in degrees. */
+/** An arc of cards. Angles are in degrees. */
 export interface Arc {
   x: number;
   y: number;
@@ -14,7 +14,7 @@ export interface Arc {
   step: number;
 }
 
-/** The cards below one node. */
+/** Arranges the cards inside one node. */
 export class CardFan {
   private readonly all: BattleSkillCardItem[] = [];
 
@@ -36,7 +36,7 @@ export class CardFan {
     }
   }
 
-  /** The first lies on the left. */
+  /** The first card is on the left. */
   spread({ x, y, radius, middle, step }: Arc): void {
     const { cards } = this;
     for (const [index, { node }] of cards.entries()) {

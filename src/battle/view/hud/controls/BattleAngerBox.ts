@@ -15,7 +15,7 @@ import { BattleAngerBoxH } from './BattleAngerBox.h';
 
 const RELEASE_INTERVAL_MS = 500;
 
-/** The hero's anger: it fills with the blows that he takes, and is let loose by a tap or by itself. */
+/** The hero's anger. It fills when he is hit, and is released by a tap or automatically. */
 @component('BattleAngerBox')
 export class BattleAngerBox extends BattleAngerBoxH {
   private room!: BaseBattleScene;

@@ -14,15 +14,15 @@ import { BattleBtnBoxH } from './BattleBtnBox.h';
 
 const SKIP_INTERVAL_MS = 1500;
 
-/** Speed, skipping, leaving for the background, and the anger. */
+/** The buttons for speed, skipping, the background and anger. */
 @component('BattleBtnBox')
 export class BattleBtnBox extends BattleBtnBoxH {
   private room!: BaseBattleScene;
   private elapsedMs = 0;
-  /** The last tap has told what opens the third speed; the next one goes back to the first. */
+  /** True if the last tap has shown how to unlock the third speed. The next one then returns to the first. */
   private hasHinted = false;
 
-  /** A mode with rules of its own for skipping binds that button itself. */
+  /** Modes with their own rules for skipping set that button's handler themselves. */
   setRoom(room: BaseBattleScene, bindsSkip = true): void {
     this.room = room;
     this.angerBox.setData(room);

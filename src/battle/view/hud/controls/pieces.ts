@@ -4,7 +4,7 @@ import { label } from '#ui/layout/pieces';
 
 const ROUND_SIZE = 72;
 
-/** A disc of ink to be pressed. */
+/** A round button with an ink background. */
 export const disc = (place: Place) => ({ skin: 'battle_disc', w: ROUND_SIZE, h: ROUND_SIZE, ...place });
 
 export const caption = (text: string) => label(text, { x: 0, y: 0, size: 24, color: Look.paper });

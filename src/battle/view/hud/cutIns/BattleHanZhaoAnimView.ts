@@ -8,10 +8,10 @@ import { BattleHanZhaoAnimViewH } from './BattleHanZhaoAnimView.h';
 
 const STAY_MS = 1500;
 
-/** The name of a martial art, shouted from the side of whoever begins it. */
+/** Shows the name of a martial art from the side of its caster. */
 @component('BattleHanZhaoAnimView')
 export class BattleHanZhaoAnimView extends BattleHanZhaoAnimViewH {
-  /** It comes from the right. */
+  /** True if the name comes from the right. */
   isMirrored = false;
 
   override onInit(): void {
@@ -39,7 +39,7 @@ export class BattleHanZhaoAnimView extends BattleHanZhaoAnimViewH {
     this.visible = false;
   }
 
-  /** Its length in ms. */
+  /** Returns the clip's length in ms. */
   private playClip(name: string): number {
     return (this.hanzhaoAnim.getComponent(Animation)?.play(name)?.clip.duration ?? 0) * 1000;
   }

@@ -50,7 +50,7 @@ const BattleImmortalHanZhaoViewH = bind(CBaseView, {
   upperSpine: spine('', { x: 0, y: 442 }),
 });
 
-/** An immortal shows herself when her gift acts. */
+/** Shows an immortal when her passive takes effect. */
 @component('BattleImmortalHanZhaoView')
 export class BattleImmortalHanZhaoView extends BattleImmortalHanZhaoViewH {
   play(info: ImmortalInfo | undefined): void {

@@ -18,7 +18,7 @@ export class BattleDartView extends HeadRows<DartsInfo> {
   }
 }
 
-/** The same where an empty side keeps its place. */
+/** The same list, but an empty side keeps its place. */
 @component('BattleDartAttackList')
 export class BattleDartAttackList extends BattleDartView {
   protected override hidesEmptySide = false;

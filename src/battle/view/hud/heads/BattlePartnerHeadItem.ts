@@ -17,7 +17,7 @@ const BattlePartnerHeadItemH = bind(
   { w: 72, h: 72 },
 );
 
-/** The head of one player of a team; a tap on a living ally puts him into the panel. */
+/** The head of one player of a team. A tap on a living ally shows him in the panel. */
 @component('BattlePartnerHeadItem')
 export class BattlePartnerHeadItem extends BattlePartnerHeadItemH {
   private actor: RoundActor | null = null;

@@ -34,7 +34,7 @@ export interface HeadLook {
   icon: string | undefined;
 }
 
-/** The round head of somebody or something that helps a fighter. It flashes when that acts. */
+/** The round picture of a companion, weapon or immortal of a fighter. It flashes when this takes effect. */
 export abstract class HeadBox<Item> extends HeadBoxH {
   item: Item | undefined;
 
@@ -51,6 +51,6 @@ export abstract class HeadBox<Item> extends HeadBoxH {
     this.anim.getComponent(Animation)?.play();
   }
 
-  /** Nothing for what the tables don't know. */
+  /** Undefined for items that the tables don't have. */
   protected abstract lookOf(item: Item): HeadLook | undefined;
 }

@@ -13,7 +13,7 @@ const HeadRowsH = bind(
   { w: 720, h: 48 },
 );
 
-/** A row of heads for each side, from the screen's edges inwards. */
+/** A row of heads for each side, starting at the screen's edges. */
 export abstract class HeadRows<Item> extends HeadRowsH {
   readonly attackList: HeadBox<Item>[] = [];
   readonly enemyList: HeadBox<Item>[] = [];

@@ -17,7 +17,7 @@ export class BattlePetHeadBox extends HeadBox<BattleUnitData> {
   }
 }
 
-/** A hidden weapon in place of a head. */
+/** The picture of a hidden weapon. */
 @component('BattleDartHeadBox')
 export class BattleDartHeadBox extends HeadBox<DartsInfo> {
   protected override lookOf({ baseId }: DartsInfo): HeadLook | undefined {

@@ -18,7 +18,7 @@ const BattleBuffIconItemH = bind(
   { w: 40, h: 40 },
 );
 
-/** One buff's mark; a tap explains it. */
+/** The icon of one buff. A tap explains it. */
 @component('BattleBuffIconItem')
 export class BattleBuffIconItem extends BattleBuffIconItemH {
   private row: TableRow<typeof EffectShowConfigLO> | undefined;

@@ -11,7 +11,7 @@ const STEP = 44;
 
 const BattleBuffWrapBoxH = bind(CBaseView, { buffPrefab: template(() => BattleBuffIconItem) }, { w: 304, h: 40 });
 
-/** The marks of the buffs that a fighter bears, from the screen's edge inwards. Many of them move closer together. */
+/** The buff icons of a fighter, starting at the screen's edge. With many icons they are closer together. */
 @component('BattleBuffWrapBox')
 export class BattleBuffWrapBox extends BattleBuffWrapBoxH {
   isMirrored = false;

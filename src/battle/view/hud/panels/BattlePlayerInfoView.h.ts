@@ -7,7 +7,7 @@ import { BattleBuffWrapBox } from './BattleBuffWrapBox';
 
 const BARS_X = 46;
 
-/** As the attacker's panel; the defender's is its mirror image. */
+/** Laid out for the attacker. The defender's panel is mirrored. */
 export const BattlePlayerInfoViewH = bind(
   CBaseView,
   {

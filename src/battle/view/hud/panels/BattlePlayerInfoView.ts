@@ -11,10 +11,10 @@ import { CommonViewMonsterWin } from '../preview/CommonViewMonsterWin';
 import { BattlePlayerInfoViewH } from './BattlePlayerInfoView.h';
 import { headOf } from './headOf';
 
-/** Name, head, health, inner strength and buffs of one side's fighter. */
+/** Name, head, HP, MP and buffs of one side's fighter. */
 @component('BattlePlayerInfoView')
 export class BattlePlayerInfoView extends BattlePlayerInfoViewH {
-  /** The panel of the right side. */
+  /** True for the panel on the right. */
   isMirrored = false;
   heroData: BattleUnitData | null = null;
   playerVo: BattleFighterVo | null = null;

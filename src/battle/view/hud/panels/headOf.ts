@@ -7,7 +7,7 @@ import type { BattleUnitData } from '../../actors/BattleUnitData';
 import { skinOf } from '../../round/fillUnitData';
 import type { RoundActor } from '../../round/RoundActor';
 
-/** The picture of a fighter's head: the one that its player has chosen, else that of its figure. */
+/** The picture of a fighter's head: the one chosen by the player, or else that of the figure. */
 export function headOf({ attached, data }: RoundActor): string {
   return chosenHead(attached.info) || dollHead(data.zhiWawa) || RoleSkinLO.get(data.modelId ?? 0)?.squareIcon || '';
 }

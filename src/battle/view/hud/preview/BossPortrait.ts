@@ -4,14 +4,14 @@ import { MonsterLineups } from '../../../net/MonsterLineups';
 import type { MonsterLineup } from '../../../net/records';
 import { SpineBattleRoleAnimation } from '../../figure/SpineBattleRoleAnimation';
 
-/** The figure of a monster in a box of some view. */
+/** The figure of a monster in a box of a view. */
 export class BossPortrait {
   private readonly role = new SpineBattleRoleAnimation();
   private calls = 0;
 
   constructor(box: Node) {
     this.role.setToParent(box);
-    // It comes from the right, as in the battle.
+    // Faces left, as in the battle.
     this.role.scaleX = -1;
   }
 
@@ -21,9 +21,8 @@ export class BossPortrait {
   }
 
   /**
-   * Shows who stands behind the id as soon as the server has told, and gives his name and lineup for the rest of
-   * the view. Gives nothing when the server doesn't tell or names no figure, or when by then the view has gone or
-   * shows another one.
+   * Shows the monster when the server has sent its lineup, and returns name and lineup for the rest of the view. Null
+   * if the server sends none or one without a figure, or if the view has meanwhile closed or shows another monster.
    */
   async showMonster(monsterId: number, isBeaten = false): Promise<{ name: string; lineup: MonsterLineup } | null> {
     this.hide();
@@ -33,14 +32,14 @@ export class BossPortrait {
     return { name: this.show(lineup, isBeaten), lineup };
   }
 
-  /** Anybody, by a row of `RoleSkinLO`. */
+  /** Shows any figure, by a row of `RoleSkinLO`. */
   showSkin(modelId: string): void {
     this.calls++;
     RoleSkinConfig.showModel({ modelId }, this.role);
     this.role.visible = true;
   }
 
-  /** One that is beaten stands still and grey. Gives its name. */
+  /** A beaten monster is grey and doesn't move. Returns its name. */
   show({ fighterModelInfo: model }: MonsterLineup, isBeaten = false): string {
     this.calls++;
     const name = RoleSkinConfig.showModel(model, this.role);

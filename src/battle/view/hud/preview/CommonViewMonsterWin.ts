@@ -11,7 +11,7 @@ import { CommonViewMonsterWinH } from './CommonViewMonsterWin.h';
 
 const ART_SCALE = 0.9;
 
-/** An enemy at a closer look: figure, name, strength and martial arts. */
+/** The details of an enemy: figure, name, strength and martial arts. */
 @component('CommonViewMonsterWin')
 export class CommonViewMonsterWin extends CommonViewMonsterWinH {
   private portrait: BossPortrait | undefined;

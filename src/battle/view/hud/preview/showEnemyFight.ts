@@ -6,7 +6,7 @@ import type { MonsterLineup } from '../../../net/records';
 const [BEATABLE, STRONGER] = ['#9fe0b4', '#ff9a86'];
 
 /**
- * Writes an enemy's fight power on a dark plate, in full below a hundred million unless `format` shortens it. Its
+ * Shows an enemy's fight score on a dark background, in full below a hundred million unless `format` shortens it. The
  * colour tells whether the player is at least as strong.
  */
 export function showEnemyFight(

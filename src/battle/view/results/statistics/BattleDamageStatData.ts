@@ -8,14 +8,14 @@ import { lineupArts } from './lineupArts';
 
 export const DEEDS = ['damage', 'recover', 'breakSkillTimes', 'dodgeBodyTimes'] as const;
 
-/** What a martial art, a companion or all of them have done in a battle. */
+/** The results of a martial art, a companion or all of them in a battle. */
 export type Deeds = Record<(typeof DEEDS)[number], number>;
 
-/** The figures of one side of a battle. Of the side that the player fights on it is only what they have done. */
+/** The statistics of one side of a battle. For the player's side they only contain his own fighters. */
 export class BattleDamageStatData {
-  /** All martial arts together. */
+  /** Total of all martial arts. */
   readonly maInfo: Deeds;
-  /** All companions together. */
+  /** Total of all companions. */
   readonly petInfo: Deeds;
 
   private constructor(
@@ -27,7 +27,7 @@ export class BattleDamageStatData {
     this.petInfo = sum(this.petVos().map((unit) => this.uploadVo(BattleUnitType.PARTNER, unit.id)));
   }
 
-  /** `isSelf`: the attackers. */
+  /** `isSelf`: true for the attackers. */
   static creatVo(report: BattleReport, isSelf: boolean): BattleDamageStatData {
     const { attackerList, attackerVo, defenderList, defendVo } = report.battleInitInfo;
     const all = isSelf ? fightersOf(attackerList, attackerVo) : fightersOf(defenderList, defendVo);
@@ -52,7 +52,7 @@ export class BattleDamageStatData {
     return this.arts.assist;
   }
 
-  /** Several lineups may share an art that assists. */
+  /** Several lineups can share an assisting martial art. */
   martialArtsRecord(maId: string | number): Deeds {
     return sum(this.artDeeds.filter((each) => `${each.maId}` === `${maId}`).map(deedsOfArt));
   }
@@ -61,7 +61,7 @@ export class BattleDamageStatData {
     return this.fighters.flatMap(companionsOf);
   }
 
-  /** The others assist. */
+  /** True for the leading companion. The others assist. */
   isLeader(companion: BattleUnitVo): boolean {
     return this.fighters.some((fighter) => companionsOf(fighter)[0] === companion);
   }
@@ -87,7 +87,7 @@ function deedsOfArt({ damage, recover, breakSkillTimes, dodgeTimes }: BattleMAUp
   return { damage, recover, breakSkillTimes, dodgeBodyTimes: dodgeTimes };
 }
 
-/** The server leaves out what is 0. */
+/** Missing values count as 0, as the server leaves them out. */
 function sum(all: readonly (Partial<Deeds> | undefined)[]): Deeds {
   const total = { damage: 0, recover: 0, breakSkillTimes: 0, dodgeBodyTimes: 0 };
   for (const each of all) for (const deed of DEEDS) total[deed] += each?.[deed] ?? 0;

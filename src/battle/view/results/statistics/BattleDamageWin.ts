@@ -7,7 +7,7 @@ import type { BattleReport } from '../../room/BattleReport';
 import { BattleDamageStatData } from './BattleDamageStatData';
 import { BattleDamageMaView, BattleDamagePetView } from './damageViews';
 
-/** Who has done what in a battle. */
+/** The statistics of a battle: who did how much. */
 @component('BattleDamageWin')
 export class BattleDamageWin extends tabbedWindow(1040) {
   static override openUI(report: BattleReport | null | undefined): void {

@@ -24,7 +24,7 @@ const DeedBarH = bind(
   { w: 144, h: 38 },
 );
 
-/** One figure, and its share of what the whole side has done. */
+/** A number with a bar for its share of the side's total. */
 @component('DeedBar')
 class DeedBar extends DeedBarH {
   show(caption: string, value: number, total: number): void {
@@ -54,7 +54,7 @@ const DamageItemH = bind(
   { frame: 'card', w: 272, h: 184 },
 );
 
-/** What the rows of a battle's statistics have in common. */
+/** Common base for the rows of a battle's statistics. */
 class DamageItem extends DamageItemH {
   protected showHead(name: string, icon: string, quality: number): void {
     this.nameTF.text = name;
@@ -67,7 +67,7 @@ class DamageItem extends DamageItemH {
   }
 }
 
-/** What one martial art has done. */
+/** The row of one martial art. */
 @component('BattleDamageMaItem')
 export class BattleDamageMaItem extends DamageItem {
   declare dataSource: BattleMAInfoVo;
@@ -80,7 +80,7 @@ export class BattleDamageMaItem extends DamageItem {
   }
 }
 
-/** What one companion has done. */
+/** The row of one companion. */
 @component('BattleDamagePetItem')
 export class BattleDamagePetItem extends bind(DamageItem, { roleImg: image('', { x: -108, y: 60, w: 48, h: 48 }) }) {
   declare dataSource: BattleUnitVo;

@@ -12,7 +12,7 @@ interface Item extends Component {
   setData(stats: BattleDamageStatData): void;
 }
 
-/** The two sides next to each other, the player's own on the left. */
+/** Both sides next to each other, with the player's own on the left. */
 function sides(item: () => new () => Item, empty: string) {
   return {
     headBox: row(

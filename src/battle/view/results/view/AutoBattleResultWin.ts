@@ -16,7 +16,7 @@ const MOST_ROWS = 2.5;
 const TOP = 240;
 const HEAD_ROOM = 72;
 const FOOT_ROOM = 40;
-/** Above the first row: what flashes around a new cell is not cut off. */
+/** Space above the first row, so that the effect around a new cell isn't cut off. */
 const FLASH_ROOM = 24;
 
 const AutoBattleResultWinH = bind(ResultScene, {
@@ -28,7 +28,7 @@ const AutoBattleResultWinH = bind(ResultScene, {
   sureBtn: button('确定', { main: true, x: 0, y: 0, w: 280, h: 88 }),
 });
 
-/** What a series of battles in the background has won. */
+/** Shows the rewards of a series of battles in the background. */
 @component('AutoBattleResultWin')
 export class AutoBattleResultWin extends AutoBattleResultWinH {
   private readonly cells = new WonCells(0.86);
@@ -69,7 +69,7 @@ export class AutoBattleResultWin extends AutoBattleResultWinH {
     this.sureBtn.y = TOP - this.bgImg.h - 88;
   }
 
-  /** Not away from a battle that the player is watching. */
+  /** Does nothing while the player is watching a battle. */
   private goToFeature(): void {
     const isFree = BattleRoomMgr.ins.getCurrentScene()?.isEnd ?? true;
     this.closeSelf();

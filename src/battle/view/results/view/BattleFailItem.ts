@@ -26,7 +26,7 @@ const BattleFailItemH = bind(
   { flow: 'row', frame: 'card', w: 560, h: 112 },
 );
 
-/** One way to get stronger. Where its row has no words or picture of its own, those of the function stand. */
+/** Advice on how to get stronger. Without its own text or picture it uses those of the function. */
 @component('BattleFailItem')
 export class BattleFailItem extends BattleFailItemH {
   private onGo: (() => void) | undefined;

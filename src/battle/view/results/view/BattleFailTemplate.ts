@@ -12,7 +12,7 @@ import { BattleRewardListView } from './BattleRewardListView';
 import { ResultScene } from './ResultScene';
 import { ResultTemplate } from './ResultTemplate';
 
-/** Below it stands how to go on. */
+/** The space below this height is for the buttons. */
 const MOST_HEIGHT = 760;
 
 const BattleFailTemplateH = bind(ResultTemplate, {
@@ -24,7 +24,7 @@ const BattleFailTemplateH = bind(ResultTemplate, {
   failItem: template(() => BattleFailItem),
 });
 
-/** The body of a defeat: what it has brought all the same, and what the player can do about it. */
+/** The content of a defeat: its rewards, if any, and advice. */
 @component('BattleFailTemplate')
 export class BattleFailTemplate extends BattleFailTemplateH {
   private readonly items: BattleFailItem[] = [];
@@ -46,7 +46,7 @@ export class BattleFailTemplate extends BattleFailTemplateH {
     UIUtil.simpleReuse(this.contentBox, this.items, this.failItem, ways);
     for (const [index, way] of ways.entries()) this.items[index]?.setData(way, () => this.go(way));
     this.fitBand();
-    // The more the battle has to tell, the less advice there is room for.
+    // More content of the battle leaves less space for advice.
     for (const item of this.items.slice(0, ways.length).reverse()) {
       if (this.bgImg.h <= MOST_HEIGHT) break;
       item.visible = false;

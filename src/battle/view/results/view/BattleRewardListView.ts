@@ -10,9 +10,9 @@ import { WonCells } from './WonCells';
 const WIDTH = 680;
 const PER_ROW = 5;
 const CELL_STEP = 124;
-/** What the caption takes above the cells. */
+/** Height of the caption above the cells. */
 const CAPTION = 40;
-/** Room above and below the cells for their glow. */
+/** Space above and below the cells for their glow. */
 const PAD = 14;
 
 const BattleRewardListViewH = bind(
@@ -24,7 +24,7 @@ const BattleRewardListViewH = bind(
   { w: WIDTH, h: 192 },
 );
 
-/** What a battle has won, in one or two centred rows, which go on beside more than ten; hidden when that is nothing. */
+/** The rewards of a battle in one or two centred rows. More than ten can be scrolled. Hidden if there are none. */
 @component('BattleRewardListView')
 export class BattleRewardListView extends BattleRewardListViewH {
   private readonly cells = new WonCells();

@@ -17,7 +17,7 @@ const BattleSpineResultWinH = bind(ResultScene, {
 
 const isPlayer = ({ playerId }: BattleFighterVo) => !!playerId;
 
-/** The plainest result: who has won, and what, if anything. In a replay the player may be the defender, or neither. */
+/** The simplest result: the winner and any rewards. In a replay the player may be the defender or neither side. */
 @component('BattleSpineResultWin')
 export class BattleSpineResultWin extends BattleSpineResultWinH {
   override onRefresh(): void {

@@ -10,7 +10,7 @@ const BattleVictorySceneH = bind(ResultScene, {
   nextBtn: button('下一关', { main: true, x: 0, y: -424, w: 280, h: 88 }),
 });
 
-/** A victory. Where the mode allows it, it counts down to the next level. */
+/** Shows a victory. If the mode allows it, a countdown leads to the next level. */
 @component('BattleVictoryScene')
 export class BattleVictoryScene extends BattleVictorySceneH {
   protected readonly secondsToNext: (second: number) => string = (second) => `倒计时：${second}`;

@@ -12,7 +12,7 @@ import { BattleRewardListView } from './BattleRewardListView';
 import { ResultScene } from './ResultScene';
 import { ResultTemplate } from './ResultTemplate';
 
-/** A part of a victory, in its `viewBox`. */
+/** A view in the `viewBox` of a victory. */
 interface TemplateView extends Component {
   onSetResult(config: BaseBattleResultConfig): void;
 }
@@ -24,7 +24,7 @@ const BattleWinTemplateH = bind(ResultTemplate, {
   playbackBtn: medalButton('回放', { emblem: 'backward-time', x: -288, y: 0 }),
 });
 
-/** The body of a victory. A mode adds views of its own to `viewBox`. */
+/** The content of a victory. Modes can add their own views to `viewBox`. */
 @component('BattleWinTemplate')
 export class BattleWinTemplate extends BattleWinTemplateH {
   protected override readonly leastHeight = 400;
@@ -47,7 +47,7 @@ export class BattleWinTemplate extends BattleWinTemplateH {
     this.playbackBtn.y = this.harmBtn.y;
   }
 
-  /** The replay needs the room, so the result ends first. */
+  /** Closes the result first, as the replay needs the room. */
   private playBack(): void {
     const { config } = this;
     const report = config?.reprot;
@@ -57,7 +57,7 @@ export class BattleWinTemplate extends BattleWinTemplateH {
       return;
     }
     scene.closeSelf();
-    // It ends as this result does, also where a boss was left standing.
+    // The replay ends with the same result, even if a boss has survived.
     const result = BattleResult.ATTACK.name;
     const allReports = report.allReports.map((each) =>
       each.type === BattleReportType.END ? { ...each, result } : each,

@@ -15,7 +15,7 @@ const FigureResultWinH = bind(ResultScene, {
   figureView: view(() => FigureView),
 });
 
-/** The end of a battle that was fought for a number. */
+/** The result of a battle about a number. */
 @component('FigureResultWin')
 export class FigureResultWin extends FigureResultWinH {
   declare protected config: FigureResultConfig | null;

@@ -87,7 +87,7 @@ const FigureViewH = bind(
   { w: 640, gap: 16 },
 );
 
-/** What a battle was fought for. */
+/** Shows the number that a battle was about. */
 @component('FigureView')
 export class FigureView extends FigureViewH {
   show({ lines, isRecord = false, stars = 0, sides }: Figures, config: FigureResultConfig): void {

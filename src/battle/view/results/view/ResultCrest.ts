@@ -8,7 +8,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { animated, box, image, spine } from '#ui/layout/pieces';
 
-/** Comes from `scale` at `from` and is in its place at `to`, in seconds. */
+/** An animation from `scale` at `from` to the final size at `to`, both in seconds. */
 function arrive(from: number, to: number, scale: number, ease: 'backOut' | 'quadIn'): ClipTracks {
   const size = [
     [from, scale],
@@ -24,7 +24,7 @@ function arrive(from: number, to: number, scale: number, ease: 'backOut' | 'quad
   };
 }
 
-// The stroke is drawn, the signs are stamped on it one after the other, and the second one sets off the light.
+// The stroke is drawn first, then the characters appear one after the other, and the light comes with the second.
 defineClip('ResultCrestWin', {
   tracks: {
     '': {
@@ -105,7 +105,7 @@ const ResultCrestH = bind(
   { w: 640, h: 216 },
 );
 
-/** "Victory" or "defeat" in great signs, with its sound. */
+/** "Victory" or "defeat" in large characters, with a sound. */
 @component('ResultCrest')
 export class ResultCrest extends ResultCrestH {
   private animation: Animation | undefined;

@@ -15,16 +15,16 @@ const FADE_IN_MS = 150;
 
 const ResultSceneH = bind(CBaseScene, {
   shadeImg: shade(),
-  // A tablet shows more than the scene's own width.
+  // Wider than the scene, as a tablet shows more than that.
   washImg: image('main_wash_bottom', { wcenterX: 0, wbottom: -128, w: 2000, h: 760 }),
   bgClick: anywhere(),
   timeTF: footnote(),
 });
 
-/** Base of what ends a battle. It lies over the room, and the room exits when it closes, in whatever way. */
+/** Base class of all battle results. It covers the room, which exits whenever the result closes. */
 export class ResultScene extends ResultSceneH {
   override useSceneStack = false;
-  /** Where a countdown begins. */
+  /** The start of the countdown in seconds. */
   protected readonly countdownSeconds: number = 5;
   protected config: BaseBattleResultConfig | null = null;
   #onClosed: (() => void) | undefined;
@@ -38,9 +38,9 @@ export class ResultScene extends ResultSceneH {
     this.addClick(this.bgClick, this.closeSelf);
   }
 
-  /** Two battles may end at once: the result that gives way has been seen. */
+  /** If two battles end at once, the result that is replaced counts as seen. */
   override onOpen(config: BaseBattleResultConfig, onClosed?: () => void): void {
-    // Until it is filled it still shows the last result.
+    // Hidden until it is filled, as it still shows the last result.
     if (!this.config) this.alpha = 0;
     if (this.config !== config) this.onClose();
     this.config = config;
@@ -49,9 +49,9 @@ export class ResultScene extends ResultSceneH {
   }
 
   override onShow(): void {
-    // A level that the reward has brought is announced just where the crest lands.
+    // Otherwise the message for a new level by these rewards would cover the title.
     FightChangeScene.closeUI();
-    // What explains a buff would lie over the result, and over what follows it.
+    // The explanation of a buff would cover the result and what follows it.
     while (TipsMgr.ins.tips) TipsMgr.ins.removeStackOnce();
     App.Tween.to(this.node, { alpha: 1 }, FADE_IN_MS, 'linearNone');
     this.timer.frameLoop(1, this, this.#showFootnote);
@@ -62,24 +62,24 @@ export class ResultScene extends ResultSceneH {
     const onClosed = this.#onClosed;
     this.config = this.#countdown = null;
     this.#onClosed = undefined;
-    // A caller that hands in a handler puts the room's flags back there.
+    // A caller with its own handler resets the room's flags there.
     config?.closeResult(!onClosed);
     onClosed?.();
   }
 
-  /** For guides: a place where nothing but the background takes a tap. */
+  /** Used by guides: a place where taps only reach the background. */
   getBlankCloseBtn(): Node {
     return this.timeTF.node;
   }
 
-  /** Begins anew. It waits while the player reads the statistics. */
+  /** Starts the countdown again. It is paused while the player reads the statistics. */
   protected countDown(textOf = secondsToClose, onEnd = () => this.closeSelf()): void {
     this.#countdown = { second: this.countdownSeconds, textOf, onEnd };
     this.timer.loop(1000, this, this.#countSecond);
     this.timeTF.text = textOf(this.countdownSeconds);
   }
 
-  /** The statistics have their own just there. */
+  /** Hidden with the statistics, as these have their own text at the same place. */
   #showFootnote(): void {
     this.timeTF.visible = !BattleDamageWin.showing();
   }

@@ -7,9 +7,9 @@ import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleDamageWin } from '../statistics/BattleDamageWin';
 import { ResultCrest } from './ResultCrest';
 
-/** The upper edge of the band that hangs under the crest. */
+/** Upper edge of the band below the title. */
 const BAND_TOP = 216;
-/** What the crest covers of the band, and what stays free at its lower edge. */
+/** The part of the band covered by the title, and the free space at its lower edge. */
 const HEAD_ROOM = 88;
 const FOOT_ROOM = 24;
 
@@ -25,8 +25,8 @@ const ResultTemplateH = bind(
 );
 
 /**
- * What the bodies of victory and defeat have in common: the crest, a band under it with what stands in `viewBox`, and
- * the way to the statistics.
+ * Common base for the content of victories and defeats: the title, a band with the content of `viewBox`, and the button
+ * for the statistics.
  */
 export class ResultTemplate extends ResultTemplateH {
   protected config: BaseBattleResultConfig | null = null;
@@ -44,7 +44,7 @@ export class ResultTemplate extends ResultTemplateH {
     this.crestView.play(isWin);
   }
 
-  /** Makes the band as high as its content. */
+  /** Adjusts the band's height to its content. */
   fitBand(): void {
     this.viewBox.getComponent(Layout)?.updateLayout();
     const height = Math.max(this.leastHeight, HEAD_ROOM + this.viewBox.h + FOOT_ROOM);

@@ -6,14 +6,14 @@ import { RewardCell, type RewardLike } from '#model/cell/RewardCell';
 import { prefabOf } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
 
-/** After the crest has landed. */
+/** Starts the cells after the title's animation. */
 const FIRST_MS = 450;
 const STEP_MS = 80;
-/** So many cells come one after the other, and the rest together. */
+/** This many cells appear one after the other, and the rest together. */
 const MOST_STEPS = 12;
 const POP_MS = 240;
 
-/** The rewards of a result in a scroll view: they spring up one after the other, each with the flash of its quality. */
+/** The rewards of a result in a scroll view. They appear one after the other with the effect of their quality. */
 export class WonCells {
   private readonly cells: RewardCell[] = [];
 
