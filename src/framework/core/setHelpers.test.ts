@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import './setHelpers';
 
-test("a set always returns the same list, filled anew at each call", () => {
+test('a set always returns the same list, filled anew at each call', () => {
   const set = new Set([1]).addAll([2, 3, 2]);
   const list = set.toArray();
   expect(list).toEqual([1, 2, 3]);
