@@ -5,7 +5,7 @@ import { BoundaryTaskConfigLO } from '#tables/tasks/BoundaryTaskConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { REALMS } from '../tables/tasks/realms';
+import { VETERAN_REALM } from '../tables/tasks/realms';
 import { drawTasks, endTasks, finishTasks, startTasks, taskInfos } from './task';
 
 interface Realm {
@@ -13,8 +13,6 @@ interface Realm {
 }
 
 const TYPE = 'BOUNDARY_TASK';
-/** The last realm but one. */
-const VETERAN_REALM = REALMS.length - 1;
 
 /** The player's realm. Its tasks count what happened before it too. */
 const boundary = feature<Realm, BoundaryCommands>({

@@ -22,7 +22,7 @@ export default feature<Circle, ImmortalCommands>({
   module: Idx.MODULE,
   state: () => ({ immortals: {}, battleMap: {} }),
   stages: {
-    /** The first has eight rewards waiting, the fourth is at the cap; the last asks for more than level 120. */
+    /** The first has eight rewards waiting, the fourth is at the cap; the last asks for more than level 130. */
     veteran(state, player) {
       for (const [configId, level, drawn] of [
         [7501, 12, 4],

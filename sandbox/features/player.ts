@@ -14,9 +14,9 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, type Holder, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { HOUR_MS } from '../game/WorldClock';
+import { REALMS, VETERAN_REALM } from '../tables/tasks/realms';
 
-/** No function asks for a higher level. */
-const VETERAN_LEVEL = 120;
+const VETERAN_LEVEL = REALMS[VETERAN_REALM - 1]?.playerLevel ?? 1;
 /** The first new name is free. */
 const RENAME_COST = '0_1_200';
 

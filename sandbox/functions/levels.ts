@@ -1,6 +1,6 @@
 /**
  * What each level opens. A new player meets one thing at a time, and finds something new on each of the first five days
- * when playing an hour a day. Nothing opens above 120, the veteran's level. The row of a listed function takes its
+ * when playing an hour a day. Nothing opens above 120. The row of a listed function takes its
  * level from here; one that has no row yet keeps its place.
  */
 export const OPENINGS = {

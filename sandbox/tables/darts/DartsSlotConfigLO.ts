@@ -4,5 +4,5 @@ import { OPENING_LEVEL } from './weapons';
 
 export default rows(
   DartsSlotConfigLO,
-  [OPENING_LEVEL, 60, 90, 125].map((level, index) => ({ id: index + 1, conditionId: `LEVEL_${level}` })),
+  [OPENING_LEVEL, 60, 90, 135].map((level, index) => ({ id: index + 1, conditionId: `LEVEL_${level}` })),
 );

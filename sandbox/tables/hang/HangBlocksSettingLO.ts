@@ -51,7 +51,7 @@ export default rows(
       fighterSettingId: bossOf(block),
       lvName: `${chapter}-${step}`,
       attrId: id,
-      // The veteran, of level 120, stands before the first late block.
+      // The veteran stands before the first late block.
       levelLimit: (chapter > 1 && step % 5 === 0) || id >= FIRST_DAILY_BLOCK ? level - (id === LATE_BLOCK ? 11 : 8) : 1,
       level: id,
       firstReward: firstRewardOf(block, exp),

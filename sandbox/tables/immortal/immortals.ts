@@ -67,7 +67,7 @@ export const IMMORTALS = (
     ],
     ['赤松子', 3, 'chisong_qiang_nan', 2, 55, pierce('赤松真火', 'fire'), '入火不焚，金石为开。'],
     ['广寒仙子', 4, 'guanghan_jian_nv', 3, 80, curse('广寒清辉', 'ice', 'STUN', '眩晕1.5秒'), '月色所及，万籁俱寂。'],
-    ['九天玄女', 6, 'xuantian_qiang_nv', 10, 130, pierce('九天兵符', 'dragon'), '授兵符于黄帝，战无不克。'],
+    ['九天玄女', 6, 'xuantian_qiang_nv', 10, 140, pierce('九天兵符', 'dragon'), '授兵符于黄帝，战无不克。'],
   ] as const
 ).map(([name, quality, figure, cards, level, skill, skillDesc], index) => {
   return {

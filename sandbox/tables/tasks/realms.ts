@@ -16,3 +16,6 @@ export const REALMS = [
   { name: '超凡入圣', playerLevel: 130, boundaryDesc: '一身修为，已非凡俗可测。' },
   { name: '天人合一', playerLevel: 150, boundaryDesc: '一呼一吸，无不是剑。' },
 ];
+
+/** The number of the veteran's realm, the last but one, whose level is theirs, too. */
+export const VETERAN_REALM = REALMS.length - 1;

@@ -15,6 +15,6 @@ export default rows(
     { rewards: '2_1003_1', costs: stardust(50), ...weekly(10) },
     { rewards: '2_1102_20', costs: stardust(20), ...daily(5) },
     { rewards: '0_0_50000', costs: stardust(15) },
-    { rewards: '2_1602_1', costs: stardust(600), ...forever(1), ...fromLevel(130) },
+    { rewards: '2_1602_1', costs: stardust(600), ...forever(1), ...fromLevel(140) },
   ]),
 );

@@ -228,7 +228,7 @@ test('the best weapons fill the slots, a further one takes the slot that is chos
   expect(server().dartsIds).toEqual({ 1: 13, 2: 14, 3: 3 });
 
   await tapAndWait('itemList/DartsDeployItem#7', 'DartsDeploySlotItem#4');
-  expect(toast).toHaveBeenLastCalledWith('125级开启');
+  expect(toast).toHaveBeenLastCalledWith('135级开启');
   await tapAndWait('DartsDeploySlotItem#2');
   expect([server().dartsIds[2], game.sees('standBox')]).toEqual([10, false]);
   await tapAndWait('DartsDeploySlotItem#1');
@@ -259,7 +259,7 @@ test('a slot opens in the open window when the player reaches its level', async 
   await openAsVeteran(UiId.WEAPON);
   await tapAndWait('tabPanel/装配');
   expect(game.sees('DartsDeploySlotItem#4/lockBox')).toBe(true);
-  reachLevel(125);
+  reachLevel(135);
   await game.untilGone('DartsDeploySlotItem#4/lockBox');
 });
 

@@ -50,7 +50,7 @@ test('an invited immortal costs its cards and brings fight power; one behind a c
 
   ImmortalDetailScene.openUI(immortal(7508));
   await tapAndWait('unlockBtn');
-  expect([game.text('unlockConTF'), immortal(7508).isUnlock]).toEqual(['解锁条件：达到130级', false]);
+  expect([game.text('unlockConTF'), immortal(7508).isUnlock]).toEqual(['解锁条件：达到140级', false]);
 });
 
 test('the server invites nobody before the level that they ask for, and opens no slot', async () => {

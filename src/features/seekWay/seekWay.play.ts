@@ -242,7 +242,7 @@ test('in the celebration the champion is worshipped up to the limit, and the own
   await tapAndWait('SeekwayTipView/goBtn', 'menuView/backBtn');
   await game.untilSeen(`SeekwayPreviousSeasonWin/${game.player.name}`);
   // Another player has the same name.
-  expect(game.text('SeekwayPreviousSeasonWin/levelTF')).toBe('120级');
+  expect(game.text('SeekwayPreviousSeasonWin/levelTF')).toBe('130级');
 });
 
 test('a player who has no part in the season sees its champion, too', async () => {
