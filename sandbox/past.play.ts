@@ -2,13 +2,21 @@ import { expect, test } from 'vitest';
 import type { BossGuildEntry } from '#features/guild/boss/records';
 import { RankType } from '#features/ranking/RankType';
 import { TeamType } from '#features/team/TeamType';
+import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
+import accumulateCharge from './activities/accumulateCharge';
+import chargeLottery from './activities/chargeLottery';
+import welfareCharge from './activities/welfareCharge';
 import { castMember } from './cast/cast';
 import { presenceOf } from './cast/presence';
 import { cartsAt } from './escort/trips';
+import { activityOf } from './features/activity';
 import corpsBoss from './features/corpsBoss';
 import mail from './features/mail';
+import monthlyCard from './features/monthlyCard';
+import order from './features/order';
+import { baseVoOf } from './features/player';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
 import { bossOf, GuildBoss } from './guild/GuildBoss';
 import { trialOf } from './guild/GuildTrial';
@@ -16,6 +24,7 @@ import { guildsOf } from './guild/guilds';
 import { ownGuild } from './guild/ownGuild';
 import { personOf } from './guild/personOf';
 import { standingsOf } from './ranking/boards';
+import { FAN_LOTTERY, FESTIVAL_CHARGE, WELFARE_CHARGE } from './tables/chargeActivities/activities';
 import { teamsFor } from './teams/teams';
 import { seasonOf } from './teamTower/season';
 
@@ -23,6 +32,20 @@ import { seasonOf } from './teamTower/season';
 
 const world = () => game.player.world;
 const standings = (type: string, sub?: number) => standingsOf(game.player, type, sub);
+
+test('a veteran has the level of their realm, and has paid the same wherever it is counted', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { player } = game;
+  expect(baseVoOf(player).level).toBe(BoundaryConfigLO.get(player.realm)?.playerLevel);
+  const counted = [
+    player.stateOf(order).totalChargeMoney * 10,
+    player.stateOf(monthlyCard).monthlyCardChargeMoneys.SUPER_CARD,
+    activityOf(player, accumulateCharge, FESTIVAL_CHARGE).content.accumulateMoney,
+    activityOf(player, chargeLottery, FAN_LOTTERY).content.accumulateMoney,
+    activityOf(player, welfareCharge, WELFARE_CHARGE).content.accumulateMoney,
+  ];
+  expect(new Set(counted)).toEqual(new Set([4200]));
+});
 
 test('a boss of the guild’s trial was fought since the last one fell, and the next one by nobody', async () => {
   await game.login({ stages: ['veteran'] });

@@ -136,9 +136,9 @@ test('what was paid for comes to players who forget it: draws, the next rounds, 
   const lettersOf = (title: string) => receives.filter((letter) => letter.title === title);
   const [palace] = lettersOf('宝塔奖励');
   expect(palace?.attachment).toContainEqual({ type: 'MARTIAL_ARTS', code: firstStarId(22), amount: 2 });
-  // The rewards of the charges alone are of five kinds.
-  expect(lettersOf('扇底藏珍奖励')[0]?.attachment?.length).toBeGreaterThan(5);
-  expect(lettersOf('月卡每日奖励')).toHaveLength(12);
+  // The rewards of the charges alone are of four kinds.
+  expect(lettersOf('扇底藏珍奖励')[0]?.attachment?.length).toBeGreaterThan(4);
+  expect(lettersOf('月卡每日奖励')).toHaveLength(15);
 });
 
 test.each([

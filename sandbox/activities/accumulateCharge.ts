@@ -2,6 +2,7 @@ import type { ActivityRecord } from '#features/activity/records';
 import type { AccumulatedContent, Drawn } from '#features/chargeActivities/records';
 import { AccumulateChargeConfigLO } from '#tables/chargeActivities/AccumulateChargeConfigLO';
 import { pushProgress } from '../features/activity';
+import { paidSince } from '../features/order';
 import { activityType, type Run } from '../game/activityType';
 import { refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
@@ -26,8 +27,8 @@ export default activityType<Required<AccumulatedContent>>({
   type: 'ACCUMULATE_CHARGE',
   runs: runOf,
   content: () => ({ accumulateMoney: 0, draws: [] }),
-  veteran({ content }) {
-    content.accumulateMoney = 1800;
+  veteran({ startTime, content }, player) {
+    content.accumulateMoney = paidSince(startTime, player);
   },
   hears({ id, content }, { what, amount }, player) {
     if (what !== 'CHARGE') return;

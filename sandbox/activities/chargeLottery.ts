@@ -4,6 +4,7 @@ import { hasId } from '#framework/tally';
 import { ChargeLotteryConfigLO } from '#tables/chargeActivities/ChargeLotteryConfigLO';
 import { ChargeLotteryRewardConfigLO } from '#tables/chargeActivities/ChargeLotteryRewardConfigLO';
 import { pushProgress } from '../features/activity';
+import { paidSince } from '../features/order';
 import { activityType } from '../game/activityType';
 import { anyOf } from '../game/anyOf';
 import { refuse } from '../game/feature';
@@ -41,9 +42,10 @@ function takeDraw({ id, content }: ActivityRecord<Lottery>) {
 
 export default activityType<Lottery>({
   type: 'CHARGE_LOTTERY',
+  runs: (_id, player) => ({ days: 14, daysAgo: player.stages.has('veteran') ? 2 : 0 }),
   content: () => ({ accumulateMoney: 0, draws: [], times: 0, lotterySet: [], timeDraws: [] }),
-  veteran({ id, content }) {
-    charge(id, content, 9800);
+  veteran({ id, startTime, content }, player) {
+    charge(id, content, paidSince(startTime, player));
   },
   hears({ id, content }, { what, amount }, player) {
     if (what !== 'CHARGE') return;

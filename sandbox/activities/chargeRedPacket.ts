@@ -6,6 +6,7 @@ import { ChargeRedPacketBaseConfigLO } from '#tables/gala/ChargeRedPacketBaseCon
 import { ChargeRedPacketRewardConfigLO } from '#tables/gala/ChargeRedPacketRewardConfigLO';
 import { CAST } from '../cast/cast';
 import { pushProgress, runsOf } from '../features/activity';
+import { paidSince } from '../features/order';
 import { baseVoOf } from '../features/player';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
@@ -121,7 +122,7 @@ const redPackets: ActivityFeature<Packets> = activityType<Packets>({
     for (const minutesAgo of [40, 25, 5]) castSends(run, player, minutesAgo * MINUTE_MS);
     return content;
   },
-  veteran: (run, player) => earnPacket(run, 3000, player),
+  veteran: (run, player) => earnPacket(run, paidSince(player.world.now(), player), player),
   hears(run, { what, amount }, player) {
     if (what !== 'MONEY_SPENT') return;
     run.content.info.accumulateMoney += amount;

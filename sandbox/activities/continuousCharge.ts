@@ -4,6 +4,7 @@ import { counted } from '#framework/tally';
 import { ContinuousChargeBaseConfigLO } from '#tables/chargeActivities/ContinuousChargeBaseConfigLO';
 import { ContinuousChargeConfigLO } from '#tables/chargeActivities/ContinuousChargeConfigLO';
 import { pushProgress } from '../features/activity';
+import { paidSince, paymentsSince } from '../features/order';
 import { activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
 import { DAY_AMOUNTS } from '../tables/chargeActivities/activities';
@@ -24,8 +25,11 @@ export default activityType<Charges>({
   type: 'CONTINUOUS_CHARGE',
   runs: (_id, player) => ({ days: 10, daysAgo: player.stages.has('veteran') ? 2 : 0, repeats: true }),
   content: () => ({ info: { money: 0, moneyTimes: {}, draws: [] } }),
-  veteran({ id, content }) {
-    content.info = { money: 600, moneyTimes: { 600: 3, 3000: 1 }, draws: [id * 100 + 1] };
+  veteran({ id, startTime, content: { info } }, player) {
+    info.money = paidSince(player.world.now(), player);
+    const days = paymentsSince(startTime, player);
+    for (const money of DAY_AMOUNTS) info.moneyTimes[money] = days.filter((fen) => fen >= money).length;
+    info.draws.push(id * 100 + 1);
   },
   hears({ id, content: { info } }, { what, amount }, player) {
     if (what !== 'CHARGE') return;

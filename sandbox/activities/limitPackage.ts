@@ -4,7 +4,7 @@ import { hasId, withIds } from '#framework/tally';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { LimitPackageAchievementConfigLO } from '#tables/gifts/LimitPackageAchievementConfigLO';
 import { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
-import { giveFirstBonus } from '../features/order';
+import { giveFirstBonus, paidSince } from '../features/order';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
@@ -20,8 +20,10 @@ const goalsDue = ({ id: activityId, content }: ActivityRecord<LimitPackageConten
 export default activityType<LimitPackageContent>({
   type: 'LIMIT_PACKAGE',
   content: () => ({}),
-  veteran({ id, content }) {
-    if (id === PEARL_PACKAGES) Object.assign(content, { chargeNum: 6800, info: { drawIds: [id * 100 + 1] } });
+  /** Today's payment bought the smallest package of pearls; each costs a fen. */
+  veteran({ id, content }, player) {
+    if (id !== PEARL_PACKAGES) return;
+    Object.assign(content, { chargeNum: paidSince(player.world.now(), player), buyRecords: { [id * 100 + 1]: 1 } });
   },
   ...limitedSale<LimitPackageContent>(
     (id) => LimitPackageConfigLO.get(id),

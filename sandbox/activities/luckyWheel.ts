@@ -8,6 +8,7 @@ import { LuckyWheelTaskConfigLO } from '#tables/smallEvents/LuckyWheelTaskConfig
 import { CAST } from '../cast/cast';
 import { runsOf } from '../features/activity';
 import { mailUnclaimed } from '../features/mail';
+import { paidSince } from '../features/order';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import { anyOf } from '../game/anyOf';
 import { refuse } from '../game/feature';
@@ -38,7 +39,7 @@ const luckyWheel: ActivityFeature<LuckyWheelContent> = activityType<LuckyWheelCo
   content: (id) => ({ info: {}, records: CAST.slice(3, 9).map(({ name }) => ({ name, ...spin(id).ids })) }),
   veteran({ id, content }, player) {
     const [first] = LuckyWheelTaskConfigLO.getMulti(['baseId'], [id]);
-    if (first) content.info = { money: first.money, tasks: [first.id] };
+    if (first) content.info = { money: paidSince(player.world.now(), player), tasks: [first.id] };
     player.give(`2_${LUCKY_COIN}_3`);
   },
   newDay({ id, content }, player) {

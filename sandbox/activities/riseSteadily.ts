@@ -3,6 +3,7 @@ import type { Id } from '#framework/requests/Commands';
 import { counted, hasId, withIds } from '#framework/tally';
 import { RiseSteadilyRewardConfigLO } from '#tables/smallEvents/RiseSteadilyRewardConfigLO';
 import { pushContent } from '../features/activity';
+import { paidSince } from '../features/order';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
@@ -21,9 +22,11 @@ function reachedStep(content: RiseContent, id: Id | null) {
 
 export default activityType<RiseContent>({
   type: 'RISE_STEADILY',
+  runs: (_id, player) => ({ days: 14, daysAgo: player.stages.has('veteran') ? 2 : 0 }),
   content: () => ({}),
-  veteran({ id, content }) {
-    Object.assign(content, { chargeScore: 300, otherScore: 165, frees: [id * 100 + 1] });
+  veteran({ id, startTime, content }, player) {
+    const chargeScore = paidSince(startTime, player) / FEN_PER_POINT;
+    Object.assign(content, { chargeScore, otherScore: 165, frees: [id * 100 + 1] });
   },
   newDay({ content }) {
     content.dailyGifts = [];

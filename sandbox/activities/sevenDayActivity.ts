@@ -3,6 +3,7 @@ import { SevenDayConfigLO } from '#tables/sevenDay/SevenDayConfigLO';
 import { SevenDayStageConfigLO } from '#tables/sevenDay/SevenDayStageConfigLO';
 import { SevenDayTaskConfigLO } from '#tables/sevenDay/SevenDayTaskConfigLO';
 import { finishFirstTasks } from '../features/activity';
+import { paidSince } from '../features/order';
 import { taskInfos } from '../features/task';
 import { activityType } from '../game/activityType';
 
@@ -24,7 +25,8 @@ export default activityType<Required<Omit<SevenDayInfo, 'taskMap'>>>({
     info: { ...content, taskMap: taskInfos(player, SEVEN_DAY_TASK) },
   }),
   tasks: { type: SEVEN_DAY_TASK, rows: tasksOf },
-  veteran({ id, content }, player) {
+  veteran({ id, startTime, content }, player) {
+    content.money = paidSince(startTime, player);
     content.nowScore = 80;
     finishFirstTasks(player, id, 2);
   },

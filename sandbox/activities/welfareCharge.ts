@@ -3,6 +3,7 @@ import type { Drawn, WelfareContent } from '#features/chargeActivities/records';
 import { daysSince } from '#framework/time/midnights';
 import { WelfareChargeConfigLO } from '#tables/chargeActivities/WelfareChargeConfigLO';
 import { dayOf, pushProgress } from '../features/activity';
+import { paidSince } from '../features/order';
 import { activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -25,9 +26,10 @@ export default activityType<Required<WelfareContent>>({
   type: 'WELFARE_CHARGE',
   runs: (_id, player) => ({ days: 30, daysAgo: player.stages.has('veteran') ? 4 : 0, repeats: true }),
   content: () => ({ accumulateMoney: 0, draws: [], drawRecords: {} }),
-  veteran({ id, content }, player) {
+  veteran({ id, startTime, content }, player) {
     const first = id * 100 + 1;
-    Object.assign(content, { accumulateMoney: 3600, draws: [first], drawRecords: { [first]: player.world.now() } });
+    content.accumulateMoney = paidSince(startTime, player);
+    Object.assign(content, { draws: [first], drawRecords: { [first]: player.world.now() } });
   },
   hears({ id, content }, { what, amount }, player) {
     if (what !== 'CHARGE') return;

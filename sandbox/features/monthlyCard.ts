@@ -6,7 +6,7 @@ import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { DAY_MS } from '../game/WorldClock';
 import { mailUnclaimed } from './mail';
-import { placeOrder } from './order';
+import { paidSince, placeOrder } from './order';
 
 type Cards = { [Field in keyof MonthlyCardInfo]-?: NonNullable<MonthlyCardInfo[Field]> };
 
@@ -18,7 +18,8 @@ export default feature<Cards, MonthlyCardCommands>({
   state: () => ({ hadDailyRewards: [], monthlyDate: {}, monthlyCardChargeMoneys: {} }),
   stages: {
     veteran(cards, player) {
-      cards.monthlyDate.NORMAL_CARD = player.world.now() + 12 * DAY_MS;
+      cards.monthlyDate.NORMAL_CARD = player.world.now() + 28 * DAY_MS;
+      cards.monthlyCardChargeMoneys.SUPER_CARD = paidSince(0, player);
     },
   },
   /** Each day of a card is paid for, so a reward that was not taken comes by mail. */

@@ -1,6 +1,7 @@
 import { yuanOf } from '#features/payment/price';
 import type { ChargePush, Order, OrderCommands } from '#features/payment/records';
 import type { Id } from '#framework/requests/Commands';
+import { daysSince } from '#framework/time/midnights';
 import { OrderModuleIdx as Idx } from '#net/protocol/OrderModuleIdx';
 import { ChargeBaseConfigLO } from '#tables/shop/ChargeBaseConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
@@ -23,11 +24,19 @@ interface Till {
 }
 
 const GOLD_TAB = 0;
+/** What a veteran has paid, in fen: today, yesterday, and for the monthly card on the day before. */
+const VETERAN_PAID = [600, 600, 3000];
 
 const order = feature<Till, OrderCommands>({
   module: Idx.MODULE,
   state: () => ({ firstChargeRecords: [], totalChargeMoney: 0, dailyChargeMoney: 0, lastSerial: 0, unpaid: new Map() }),
   loginData: () => null,
+  stages: {
+    veteran(till, player) {
+      till.totalChargeMoney = paidSince(0, player) / 10;
+      till.dailyChargeMoney = paidSince(player.world.now(), player) / 10;
+    },
+  },
   newDay(till) {
     till.dailyChargeMoney = 0;
   },
@@ -56,6 +65,15 @@ const order = feature<Till, OrderCommands>({
   },
 });
 export default order;
+
+/** For the stage `veteran`: what was paid on each day since then, in fen. All that counts charges begins with these. */
+export function paymentsSince(time: number, { world }: Player): number[] {
+  return VETERAN_PAID.slice(0, daysSince(time, world.now()) + 1);
+}
+
+export function paidSince(time: number, player: Player): number {
+  return paymentsSince(time, player).reduce((sum, fen) => sum + fen, 0);
+}
 
 /**
  * The answer of every paid feature: an order for a row of `ChargeGoodsLO`. Where the goods go with an event, `isOnSale`

@@ -33,10 +33,10 @@ test('one button claims every reached tier, and the daily reward is back after m
   StorageBoxMgr.openBox('THEME_BOX', UiId.ACCUMULATE_CHARGE_TEMPLATE);
   await claim('chargedBar/dailyReward');
   charge(30);
-  await game.untilSeen('chargedBar/48元');
+  await game.untilSeen('chargedBar/72元');
   await claim('AccumulateChargeTemItem#1/领取');
   expect(isLit(UiId.ACCUMULATE_CHARGE_TEMPLATE)).toBe(false);
-  expect(game.text('AccumulateChargeTemItem#1/taskTF')).toBe('再充值20元可领取');
+  expect(game.text('AccumulateChargeTemItem#1/taskTF')).toBe('再充值96元可领取');
 
   await game.skip(DAY_MS);
   await game.until(() => isLit(UiId.ACCUMULATE_CHARGE_TEMPLATE), 'the daily reward');

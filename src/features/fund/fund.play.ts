@@ -95,6 +95,7 @@ test('the ladder closes with its activity', async () => {
 test('nobody pays for a fund that has ended since it was ordered', async () => {
   await game.login({ stages: ['veteran'] });
   const tips = recordTips();
+  const { totalChargeMoney } = game.player.stateOf(order);
   await game.open(UiId.LOULAN_FUND);
   await game.untilSeen('FundLevelRewardItem');
   game.tap('LoulanFundView/buyBtn');
@@ -103,7 +104,7 @@ test('nobody pays for a fund that has ended since it was ordered', async () => {
   await pay();
   await game.untilAnswered();
   expect(tips.toasts.join()).toContain('活动已结束');
-  expect(game.player.stateOf(order).totalChargeMoney).toBe(0);
+  expect(game.player.stateOf(order).totalChargeMoney).toBe(totalChargeMoney);
 });
 
 test('a task that the server pays by itself adds its points', async () => {

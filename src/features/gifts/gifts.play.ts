@@ -112,9 +112,9 @@ test('pearls buy three of a goods; their packages earn an achievement, and their
   await buy('ChargeItem#2/￥30');
   expect(game.sees('ChargeItem#2/bonusTF')).toBe(false);
   await game.open(UiId.CHARGE_ACH);
-  for (const _earned of [3000, 9800]) await take('OneTimeOnlyMallAchItem#1/领取');
+  for (const _earned of [600, 3000]) await take('OneTimeOnlyMallAchItem#1/领取');
   expect(isLit(RedPointId.LIMIT_PACKAGE)).toBe(false);
-  expect(ActivityModule.ins.getActivityVoById(PEARL_PACKAGES, LimitPackageParser)?.chargeNum).toBe(9800);
+  expect(ActivityModule.ins.getActivityVoById(PEARL_PACKAGES, LimitPackageParser)?.chargeNum).toBe(3600);
 
   stopActivity(game.player, PEARL_PACKAGES);
   await game.untilGone('OneTimeOnlyMallAchWin');

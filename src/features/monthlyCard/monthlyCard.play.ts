@@ -23,10 +23,10 @@ test('a card pays once a day; a renewal carries its privileges past the old end,
   MonthlyCardNetCmd.ins.buyMonthlyCard(ChargeCardType.NORMAL_CARD, goodsOfPrice(30));
   await pay();
   await game.closeRewards();
-  await game.skip(13 * DAY_MS);
+  await game.skip(29 * DAY_MS);
   expect([PrivilegeMgr.has(PrivilegeType.VITALITY_LIMIT), isLit(RedPointId.CHARGE_CARD_RED)]).toEqual([true, true]);
 
-  await game.skip(29 * DAY_MS);
+  await game.skip(30 * DAY_MS);
   await game.pass(1100);
   expect(game.sees('cardOne/￥30')).toBe(true);
   expect([PrivilegeMgr.has(PrivilegeType.VITALITY_LIMIT), isLit(RedPointId.CHARGE_CARD_RED)]).toEqual([false, false]);
@@ -34,23 +34,25 @@ test('a card pays once a day; a renewal carries its privileges past the old end,
 
 test('any payment counts towards the card that charging activates', async () => {
   await game.login({ stages: ['veteran'] });
+  await game.open(UiId.CHARGE_CARD);
+  expect(game.sees('cardTwo/再累充56元激活')).toBe(true);
+  await game.open(ChargeCardType.SUPER_CARD);
+  game.tap('SuperCardView/buyBtn');
+  await game.untilSeen('ChargeWin');
+  await game.pass(500);
+  expect(game.sees('SuperCardView'), 'a card in front of the charge page it led to').toBe(false);
+  OrderModule.ins.createOrder(1, 1);
+  await pay();
+  await game.untilSeen('cardTwo/再累充50元激活');
+  game.tap('ChargeWin/closeBtn');
+  await game.pass(2000);
+
   await game.open(ChargeCardType.ADVERTISMENT_CARD);
   game.tap('SuperCardView/￥68');
   await pay();
   await game.closeRewards();
   expect([game.sees('SuperCardView/已购买'), game.sees('SuperCardView/永久有效')]).toEqual([true, true]);
   game.tap('SuperCardView/closeBtn');
-  await game.pass(2000);
-
-  await game.open(UiId.CHARGE_CARD);
-  expect(game.sees('cardTwo/再累充30元激活')).toBe(true);
-  await game.open(ChargeCardType.SUPER_CARD);
-  game.tap('SuperCardView/buyBtn');
-  await game.untilSeen('ChargeWin');
-  await game.pass(500);
-  expect(game.sees('SuperCardView'), 'a card in front of the charge page it led to').toBe(false);
-  OrderModule.ins.createOrder(2, 2);
-  await pay();
   await game.untilSeen('cardTwo/剩余：永久');
 
   await game.open(UiId.PERIOD_GIFT);

@@ -47,6 +47,7 @@ test('one tap claims the finished tasks of its tab, their score opens a stage, a
 
 test('gifts are had free, for money and for gold; a charge counts once, also after a whole new record', async () => {
   await openSevenDays();
+  const paid = model()?.money ?? 0;
   game.tap('tabList/今日礼包');
   await game.untilSeen('SevenDaysGiftItem');
   game.tap('SevenDaysGiftItem#1/免费');
@@ -56,8 +57,11 @@ test('gifts are had free, for money and for gold; a charge counts once, also aft
   game.tap('SevenDaysGiftItem#1/￥6');
   await pay();
   await game.closeRewards();
-  expect(model()?.money).toBe(600);
+  expect(model()?.money).toBe(paid + 600);
 
+  // The veteran has charged enough for it before.
+  game.tap('SevenDaysGiftItem#1/领取');
+  await game.closeRewards();
   game.tap('SevenDaysGiftItem#1/buyBtn');
   await game.untilSeen('ConfirmWin');
   game.tap('ConfirmWin/sureBtn');
@@ -67,7 +71,7 @@ test('gifts are had free, for money and for gold; a charge counts once, also aft
   OrderModule.ins.pushCharget({ money: 1, gameOrderId: '' });
   OrderModule.ins.pushCharget({ money: 599, gameOrderId: '' });
   await game.pass(100);
-  expect(game.text('SevenDaysGiftItem#2/nameTF')).toBe('累充30元，计300点（120/300）');
+  expect(model()?.money).toBe(paid + 1200);
 });
 
 test('its first day is open from its start, though its record came before', async () => {

@@ -32,7 +32,7 @@ test('each draw stops on its prize, one that is left is shown at once, and the l
   await game.untilSeen('RewardListScene');
   expect(needle()).toBe(angleOfPrize());
   await game.closeRewards();
-  expect(game.text('lotteryRemainTF')).toBe('2');
+  expect(game.text('lotteryRemainTF')).toBe('1');
 
   game.tap('lotteryBtnBox');
   await game.pass(800);

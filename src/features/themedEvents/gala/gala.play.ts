@@ -101,7 +101,7 @@ test('a red packet is sent once, others draw from it; one of theirs is drawn fro
   await game.until(() => `${sent().playerId}` === `${PlayerModule.ins.id}`, 'the packet');
   // By itself it opens only for a packet that was pushed before the answer.
   GalaEnvelopRecordWin.openUI(UiId.GALA_ENVELOPE, sent().id);
-  await game.until(() => game.text('GalaEnvelopRecordWin/totalTF') === '总数3/6', 'those who draw');
+  await game.until(() => game.text('GalaEnvelopRecordWin/totalTF') === '总数2/4', 'those who draw');
   expect(parser.getRecordDrawList(sent())[0]?.player.id).toBe(PlayerModule.ins.id);
   const { world } = game.player;
   const second = world.createPlayer('second.1_3', '后来客', 1001);
