@@ -4,6 +4,7 @@ import { activityType } from '../game/activityType';
 
 export default activityType({
   type: 'ACTIVITY_TASK',
+  runs: (_id, player) => ({ days: 14, daysAgo: player.stages.has('veteran') ? 2 : 0 }),
   content: () => ({}),
   tasks: {
     type: 'ACTIVITY_TASK',

@@ -5,6 +5,7 @@ import { RichManFundConfigLO } from '#tables/diceBoard/RichManFundConfigLO';
 import { RichManRewardPoolLO } from '#tables/diceBoard/RichManRewardPoolLO';
 import { RichManRoundSettingLO } from '#tables/diceBoard/RichManRoundSettingLO';
 import { RichManSettingLO } from '#tables/diceBoard/RichManSettingLO';
+import { countSince } from '../features/task';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
@@ -52,6 +53,7 @@ const diceEvent = activityType<DiceEvent>({
   veteran({ content: { board } }, player) {
     board.stepNum = 112;
     board.drawn = [20, 50];
+    countSince(player, 'ACTIVITY_TASK', 'DICE_THROW', 32);
     player.give(dice(70));
   },
   unclaimed({ id, content: { board } }) {

@@ -1,6 +1,7 @@
 import type { ActivityRecord } from '#features/activity/records';
 import type { ThemeContent } from '#features/lottery/theme/records';
 import { LotteryNewThemeAchievementConfigLO } from '#tables/lottery/LotteryNewThemeAchievementConfigLO';
+import { countSince } from '../features/task';
 import { activityType, type Run } from '../game/activityType';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -24,6 +25,7 @@ export default activityType<Required<ThemeContent>>({
   content: () => ({ info: { times: 0, lotteryTimes: 0, dailyFreeTimes: 0, dailyGoldLotteryTimes: 0 }, records: [] }),
   veteran({ content: { info } }, player) {
     Object.assign(info, { grandId: themeGrandId(0), select: true, times: 34, lotteryTimes: 34 });
+    countSince(player, 'ACTIVITY_DAY_TASK', 'THEME_DRAW', info.lotteryTimes);
     player.give(insights(36));
   },
   newDay({ content: { info } }) {

@@ -7,6 +7,7 @@ import { TurntableAchievementConfigLO } from '#tables/universePlate/TurntableAch
 import { TurntableBaseConfigLO } from '#tables/universePlate/TurntableBaseConfigLO';
 import { TurntableRewardConfigLO } from '#tables/universePlate/TurntableRewardConfigLO';
 import { activityOf, calendarDayOf, runsOf } from '../features/activity';
+import { countSince } from '../features/task';
 import { activityType } from '../game/activityType';
 import { anyByWeight } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
@@ -65,6 +66,7 @@ const plate = activityType<Plate>({
   sent: ({ content: { info, globalInfo } }) => ({ info, globalInfo }),
   veteran({ id, content }, player) {
     const [, , third] = prizesOf(id).filter(({ rewardType }) => !rewardType);
+    countSince(player, 'ACTIVITY_TASK', 'PLATE_DRAW', 12);
     content.info = { totalTimes: 12, innerTimes: 5, outerTimes: 1, outerDraws: third ? [third.id] : [] };
     const known = runsOf(player.world, plate, id).map((run) => run.content.globalInfo.drawGrandTimes);
     content.globalInfo.drawGrandTimes = Math.max(27, ...known);

@@ -18,7 +18,7 @@ import { TOKENS } from '../tables/activity/tokens';
 import { amountOf } from './item';
 import { exchangeInLetters, mailUnclaimed, sendMail } from './mail';
 import { placeOrder } from './order';
-import { drawTasks, endTasks, finishTasks, startTasks, taskInfos } from './task';
+import { countSince, drawTasks, endTasks, finishTasks, shareCounts, startTasks, taskInfos } from './task';
 
 type Kind = ActivityKind<unknown>;
 
@@ -62,7 +62,11 @@ const activities: Feature<Activities> = feature<Activities>({
   },
   stages: {
     veteran(state, player) {
-      for (const { record, kind } of [...state.held.values()]) kind.veteran?.(record, player);
+      for (const { record, kind } of [...state.held.values()]) {
+        kind.veteran?.(record, player);
+        if (!kind.tasks || kind.tasks.isDaily) continue;
+        countSince(player, kind.tasks.type, 'LOGIN', calendarDayOf(record, player), taskIdsOf(kind.tasks, record.id));
+      }
     },
   },
   newDay(state, player) {
@@ -179,7 +183,10 @@ export function calendarDayOf({ startTime, endTime }: ActivityRecord, player: Pl
 /** For stages and tests: finishes the first tasks of an activity. */
 export function finishFirstTasks(player: Player, id: number, count: number): void {
   const { tasks } = find(player.stateOf(activities), id).kind;
-  if (tasks) finishTasks(player, tasks.type, taskIdsOf(tasks, id).slice(0, count));
+  if (!tasks) return;
+  const ids = taskIdsOf(tasks, id);
+  finishTasks(player, tasks.type, ids.slice(0, count));
+  shareCounts(player, tasks.type, ids);
 }
 
 /** Starts an activity. One that runs already begins anew. */

@@ -10,7 +10,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { mailUnclaimed } from './mail';
-import { drawTasks, finishTasks, startTasks, taskInfos } from './task';
+import { countSince, drawTasks, finishTasks, startTasks, taskInfos } from './task';
 
 const TASKS = { DAILY: DailySettingLO, WEEKLY: WeeklyTaskConfigLO };
 /** What the score of a day or a week pays. */
@@ -19,6 +19,11 @@ const STEPS = {
   WEEKLY: () => WeeklyScoreRewardConfigLO.getAll().map(({ id, rewards }) => ({ id, score: id, rewards })),
 };
 const MONDAY = 1;
+/** What the tasks count that a veteran has finished and drawn. */
+const VETERAN_DEEDS = {
+  DAILY: ['LOGIN', 'ARENA_FIGHT', 'GROUP_ARENA', 'GROUP_FIGHTING'],
+  WEEKLY: ['KILL_MONSTER', 'OPEN_BOX', 'SPEND_CURRENCY_0', 'SOUL_REFINE', 'PET_LEVEL_UP'],
+};
 
 type Period = keyof typeof TASKS;
 type Scores = Record<Period, { score: number; drawnSteps: number[] }>;
@@ -43,8 +48,11 @@ export default feature<Scores, DailyCommands>({
   },
   stages: {
     veteran(scores, player) {
-      scores.DAILY = { score: 50, drawnSteps: [1] };
-      scores.WEEKLY = { score: 250, drawnSteps: [100] };
+      const weekdays = ((new Date(player.world.now()).getDay() + 6) % 7) + 1;
+      countSince(player, 'WEEKLY', 'LOGIN', weekdays);
+      const score = (period: Period) => completed(player, period, VETERAN_DEEDS[period]);
+      scores.DAILY = { score: score('DAILY'), drawnSteps: [1] };
+      scores.WEEKLY = { score: score('WEEKLY'), drawnSteps: [100] };
       finishTasks(player, 'WEEKLY', [1]);
     },
   },
@@ -89,6 +97,17 @@ function payUnclaimed(scores: Scores, period: Period, player: Player): void {
   const reached = tasks.reduce((sum, task) => sum + task.score, score);
   const steps = STEPS[period]().filter((step) => step.score <= reached && !drawnSteps.includes(step.id));
   mailUnclaimed(player, period === 'DAILY' ? '每日任务奖励' : '每周任务奖励', [...tasks, ...steps]);
+}
+
+/** The score of these tasks, which are finished and drawn. */
+function completed(player: Player, period: Period, deeds: readonly string[]): number {
+  const rows = TASKS[period]
+    .getAll()
+    .filter(({ eventId }) => deeds.includes(TaskEventConfigLO.get(eventId)?.type ?? ''));
+  const ids = rows.map(({ id }) => id);
+  finishTasks(player, period, ids);
+  drawTasks(player, period, ids);
+  return rows.reduce((sum, row) => sum + row.score, 0);
 }
 
 function infoOf({ DAILY, WEEKLY }: Scores, player: Player): DailyInfo {

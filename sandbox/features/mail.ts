@@ -5,7 +5,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, merged, type Things } from '../game/records';
-import { HOUR_MS } from '../game/WorldClock';
+import { DAY_MS, HOUR_MS } from '../game/WorldClock';
 import { FIRST_LETTER, OLD_LETTERS } from '../tables/mail/letters';
 
 /** A template's number, or a title and a body. */
@@ -28,6 +28,11 @@ const mail = feature<PostOffice, EmailCommands>({
   loginData: ({ receives }): Mailbox => ({ receives }),
   stages: {
     veteran(office, player) {
+      // The farewell is as old as the role.
+      for (const farewell of office.receives) {
+        farewell.createTime -= 18 * DAY_MS;
+        farewell.readed = farewell.drawed = true;
+      }
       for (const letter of OLD_LETTERS) deliver(office, letter, player);
     },
   },

@@ -136,6 +136,25 @@ export function countPast(player: Player, what: string, times: number): void {
   totals[what] = (totals[what] ?? 0) + times;
 }
 
+/** For stages: since the tasks of this type began, it has happened so often. */
+export function countSince(player: Player, type: string, what: string, times: number, ids?: readonly TaskId[]): void {
+  const counting = ofType(player.stateOf(tasks), type, ids).filter((task) => countedBy(task).what === what);
+  for (const task of counting.filter((each) => !isFinished(each))) advance(task, times);
+}
+
+/** For stages and tests: what the finished ones of these tasks have counted counts for the others, too. */
+export function shareCounts(player: Player, type: string, ids: readonly TaskId[]): void {
+  const state = player.stateOf(tasks);
+  const group = ofType(state, type, ids);
+  const finished = group.filter(isFinished);
+  const others = group.filter((task) => !isFinished(task));
+  for (const task of others) {
+    const alike = finished.filter((each) => countedBy(each).what === countedBy(task).what);
+    advance(task, Math.max(...[task, ...alike].map(({ record }) => record.progress ?? 0)));
+  }
+  pushUpdate(state, player, others);
+}
+
 /** For stages: the boss is beaten. The level that comes next on the main line is reached, and its reward waits. */
 export function skipTrunkPast(player: Player, blockId: number): void {
   const line = TaskTrunkConfigLO.getAll().map(({ id, eventId }) => ({ id, event: TaskEventConfigLO.get(eventId) }));

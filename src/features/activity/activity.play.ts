@@ -19,7 +19,7 @@ import { ActivityNetCmd } from './ActivityNetCmd';
 test('star tasks are claimed one by one, and count again in the next run', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.ACTIVITY_STAR);
-  for (const _task of [1, 2]) {
+  for (const _task of [1, 2, 3]) {
     expect(isLit(UiId.ACTIVITY_STAR)).toBe(true);
     game.tap('ActivityStarWin/TaskRow#1/领取');
     await game.closeRewards();

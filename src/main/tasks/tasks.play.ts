@@ -129,7 +129,7 @@ test('a weekly task that asks for daily tasks leads to their tab', async () => {
   if (list) list.array = list.array.filter(isWanted);
   game.frames(2);
   game.tap('DailyTaskItem/前往');
-  await game.untilSeen('DailyTaskView/在英雄擂挑战3次');
+  await game.untilSeen('DailyTaskView/在修罗场挑战3次');
 });
 
 test('with all rewards drawn the player can rise, and is celebrated even if the window closes', async () => {

@@ -186,8 +186,10 @@ test('day tasks open on today, keep later days shut, and are claimed', async () 
   await tapAndWait('第5天');
   expect(toast).toHaveBeenLastCalledWith('2天后开起');
   expect(game.text('taskTF#1')).toBe('累计登录3天');
-  await tapAndWait('taskList/领取');
-  await closeResults();
+  for (const _done of ['login', 'draws']) {
+    await tapAndWait('taskList/领取');
+    await closeResults();
+  }
   expect(game.sees('taskList/领取')).toBe(false);
   await tapAndWait('前往#2');
   await game.untilSeen('ThemeLotteryTrialView');
