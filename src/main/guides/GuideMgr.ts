@@ -1,4 +1,5 @@
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { BROWSE_SECONDS } from '#engine/controls/Scroller';
 import { toNode } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
@@ -14,7 +15,7 @@ import type { GuidePanel, GuideStepVo } from './GuideStepVo';
 import { GuideTaskModel } from './GuideTaskModel';
 import { GuideTemplates, guideOf } from './GuideTemplates';
 import { GuideTriggerMgr } from './GuideTriggerMgr';
-import { areGuidesOff, isInReach, isTopPanel, windowEvents } from './guideScreen';
+import { areGuidesOff, isInReach, isTopPanel, isWayOut, windowEvents } from './guideScreen';
 import { GuideHandler } from './hand/GuideHandler';
 import { PlotScene } from './plot/PlotScene';
 
@@ -36,6 +37,9 @@ export class GuideMgr extends Listener {
   /** The hand. Undefined while it loads, and on a channel without guides. */
   guide: GuideHandler | undefined;
   readonly templates = new GuideTemplates();
+  /** The last touch while the hand showed was of something else. */
+  private hasStrayed = false;
+  private isLookingAround = false;
 
   constructor() {
     super();
@@ -87,6 +91,14 @@ export class GuideMgr extends Listener {
     this.currGuide?.checkRun();
   }
 
+  /** Told of every touch that ends: whoever has gone somewhere without the hand isn't led out while busy there. */
+  noteTouch(hasStrayed = this.hasStrayed): void {
+    this.hasStrayed = this.isLookingAround = hasStrayed;
+    if (!hasStrayed) return;
+    this.upDis();
+    this.timer.once(BROWSE_SECONDS * 1000, this, this.leadBack);
+  }
+
   delayUpDis(tenthsOfSecond = 1): void {
     this.timer.once(DELAY_UNIT_MS * tenthsOfSecond, this, this.upDis);
   }
@@ -128,10 +140,16 @@ export class GuideMgr extends Listener {
     void this.guide.initData().then(() => GuideTaskModel.ins.update());
   }
 
+  private leadBack(): void {
+    this.isLookingAround = false;
+    this.upDis();
+  }
+
   private isInSight({ win, showDisfun }: GuideStepVo): boolean {
     const battle = BattleRoomMgr.ins.getCurrentScene();
     if (win && (battle || !this.checkIsTop(win) || !isInReach(win))) return false;
     const target = showDisfun?.();
-    return !!target?.visible && toNode(target).activeInHierarchy;
+    if (!target?.visible || (this.isLookingAround && isWayOut(toNode(target)))) return false;
+    return toNode(target).activeInHierarchy;
   }
 }

@@ -72,6 +72,7 @@ export class GuideTriggerMgr extends Listener {
 
   /** Called when a touch ends, anywhere on the screen. */
   clickListener(touch: UITouch): void {
+    if (this.hand) GuideMgr.ins.noteTouch(this.hand.target && !isOn(this.hand.target, touch));
     if (!this.pointed) return;
     const { target, panel } = this.pointed;
     const goesOn = GuideMgr.ins.checkIsTop(panel) && !this.currGuide?.isLastStep() && isOn(target, touch);

@@ -48,6 +48,9 @@ export function wayHome(): GuideTarget {
   return cross?.getComponent(Button) ? cross : undefined;
 }
 
+/** Whether the button leaves a view. */
+export const isWayOut = ({ name }: Node): boolean => ['closeBtn', 'quitBtn', 'homeBtn'].includes(name);
+
 function isQuestion(panel: CBasePanel): boolean {
   return panel instanceof QuestionWin || (panel instanceof CBaseWin && !!firstShown(panel.node, 'cancelBtn'));
 }

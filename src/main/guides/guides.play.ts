@@ -104,6 +104,25 @@ test('while a reward waits, the hand leads out of a window, but not out of a que
   await handOn('TeamDungeonScene/quitBtn');
 });
 
+test('the hand leads nobody out of where they went without it until they have touched nothing for five seconds', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(500);
+  GuideMgr.ins.check(GuideSettingLO.get(1), true);
+  await handOn('taskBarView/clickBox');
+  game.tap('moreMenuView/更多');
+  await game.tapWhenSeen('moreMenuView/邮件');
+  await game.untilSeen('EmailWin');
+  for (let taps = 0; taps < 2; taps++) {
+    game.tap('EmailWin/日常');
+    await game.pass(4500);
+    expect(game.sees('GuideHandItem')).toBe(false);
+  }
+  await handOn('EmailWin/closeBtn');
+  game.tap('EmailWin/日常');
+  await noHand();
+  await handOn('EmailWin/closeBtn');
+});
+
 test('the hand waits while tips lie over its button', async () => {
   await game.login();
   await handOn('taskBarView/clickBox');

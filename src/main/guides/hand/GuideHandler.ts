@@ -15,7 +15,8 @@ const AUTO_CLICK_MS = 3000;
 /** Keeps the hand on its target. Both guide managers share this one hand. */
 export class GuideHandler {
   hand: GuideHandItem | null = null;
-  private target: Node | undefined;
+  /** What the hand shows; nothing while it is hidden. */
+  target: Node | undefined;
   private isShown: boolean | undefined;
 
   static init(onLoaded: () => void): void {
