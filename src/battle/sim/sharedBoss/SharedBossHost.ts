@@ -1,4 +1,4 @@
-// For servers, data and hosts. The game itself doesn't use it.
+// Offered to servers, data and hosts: nothing in the game calls it.
 
 import type { BattleFighterVo } from '../data/BattleInitInfo';
 import type { BattleRecord } from '../data/BattleRecords';
