@@ -61,7 +61,7 @@ const FIRE = { id: 'FIRE', effectType: 'BURN', time: 400, layer: 5, content: '[0
 test.each<[string, number, Partial<Record<SHPassiveType, string>>]>([
   ['a revival that fans the fire on the dead', 500, { REVIVE: '0.3' }],
   ['fire for fire', 1e9, { PRO_LOSE_HP_CAST_BUFF: '1,0.1,FIRE', HAS_BUFF_TAG_DEATH: 'HOT,ENEMIES,0.5' }],
-])('%s ends, whatever phases the rows name', (_, HP, contents) => {
+])('%s: the battle ends, whatever phases the rows name', (_, HP, contents) => {
   const passives = Object.entries(contents).map(([type, content]) => ({ id: type, type, content, phases, times: 1e9 }));
   const fighter = { skillIds: ['DAO_NORMAL'], passiveIds: Object.keys(contents), values: { HP } };
   const stage = new BattleStage({ buffs: [FIRE], passives, attacker: fighter, defender: fighter });

@@ -17,7 +17,7 @@ export interface BuffDefinition<Content, Run> {
   add?: (step: BuffStep<Content, Run>) => false | void;
   /** Called at each tick. False means no record. */
   tick?: (step: BuffStep<Content, Run>) => false | void;
-  /** True if the first tick comes at once. */
+  /** True if the buff also acts once when it is added. This isn't one of its ticks. */
   isAppliedAtOnce?: boolean;
   /** Called when the unit has lost the buff. */
   remove?: (step: BuffStep<Content, Run>) => void;

@@ -55,7 +55,7 @@ test('a full group loses its oldest buff before the new one comes', () => {
   expect(SHBuffMgr.removeBuff(defender, states[0] as never, new SHBattleContext(), null)).toBe(false);
 });
 
-test('one call can add several layers, and returns the last', () => {
+test('one call can add several layers, of which the calculation notes the last', () => {
   const { add, defender, context } = stageWith({ buffType: 'ONCE', addLayer: 3 });
   const state = add();
   expect(defender.buffs.buffStateMap.size).toBe(3);

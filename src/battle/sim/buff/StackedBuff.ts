@@ -6,7 +6,7 @@ import type { SHUnit } from '../unit/SHUnit';
 import { BuffKind } from './BuffKind';
 import type { SHBuffState } from './SHBuffState';
 
-/** Equal buffs on one unit are layers of one buff, up to the row's `layer`. Each new layer restarts its time. */
+/** Equal buffs on one unit are layers of one buff, up to the row's `layer`. Each new layer restores its ticks. */
 export class StackedBuff<Content = string, Run = undefined> extends BuffKind<Content, Run> {
   override addBuff(
     caster: SHUnit,

@@ -1,6 +1,6 @@
 import { Pool, type PooledClass } from '#framework/core/Pool';
 
-/** A pool with an owner, which each object gets first when it is initialised. */
+/** A pool with an owner, which is the first argument of the `init` of each object. */
 export class FixedPool<Owner> extends Pool {
   constructor(private data: Owner) {
     super();

@@ -9,7 +9,7 @@ function clock(frameRate?: number): SHSceneTimer {
   return timer;
 }
 
-test('entries due together run in the order of their creation, and new ones are timed from their due time', () => {
+test('entries due together run in order of creation, and what they create is timed from their due time', () => {
   const timer = clock();
   const log: [string, number][] = [];
   const note = (name: string) => log.push([name, timer.sceneTime]);

@@ -60,7 +60,7 @@ export class SHSceneTimer extends OrderedTimer {
     return this.setStep(frameRate > 0 ? frameRate : 1, false);
   }
 
-  /** Stops the steps of the frame loop. */
+  /** The frame loop no longer advances this clock. */
   clearUpdate(): void {
     Timer.gSysTimer.clear(this, this._update);
   }

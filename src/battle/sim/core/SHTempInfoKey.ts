@@ -9,7 +9,7 @@ export enum SHTempInfoKey {
   BE_CRITICAL = 1,
   /** For the target: the hit's base damage as a negative number. */
   BASE_DAMAGE = 2,
-  /** The unit dodged. Among the facts of a cast, all its later hits miss the unit. */
+  /** The unit dodged. If noted for the whole cast, all later hits of the cast miss the unit. */
   DODGE = 3,
   /** For the caster: its hit was critical. */
   CRITICAL = 4,

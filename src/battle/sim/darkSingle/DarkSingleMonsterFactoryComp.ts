@@ -29,7 +29,7 @@ const NEXT_WAVE_MS = 1;
 /** Sends the waves of the present map, and then the boss. Uses the host's random numbers, as nobody repeats it. */
 export class DarkSingleMonsterFactoryComp extends SHComponent<SHDarkSingleBattleScene> {
   private plan: WavePlan | null = null;
-  /** Index of the last wave on this map. */
+  /** Number of the latest wave that was sent on this map. */
   private index = -1;
   private bossIds: string[] | null = null;
 

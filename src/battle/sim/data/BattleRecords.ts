@@ -47,7 +47,7 @@ export interface SkillMoveRecord extends RecordBase<'SKILL_MOVE'>, Place {
 
 export interface SkillSingRecord extends RecordBase<'SKILL_SING'>, Place {
   skillId: string;
-  /** The caster's MP after paying for the skill. */
+  /** The caster's MP and anger after paying for the skill. */
   mp: number;
   anger: number;
   face: boolean;

@@ -3,5 +3,5 @@ export function names<const Names extends readonly string[]>(...members: Names):
   return Object.fromEntries(members.map((name) => [name, name])) as { readonly [N in Names[number]]: N };
 }
 
-/** All values of such an enum. */
+/** The type of the values of such an enum. */
 export type NameOf<E extends object> = E[keyof E];

@@ -35,5 +35,4 @@ export abstract class SHSkillEffect {
 
 export const skillEffects = new LeafRegistry<new () => SHSkillEffect>('skill effect');
 
-/** Skill effects by type. */
 export type SkillEffects = Partial<Record<SHSkillEffectType, new () => SHSkillEffect>>;

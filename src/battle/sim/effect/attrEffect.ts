@@ -4,7 +4,6 @@ import type { SHEffectChain } from '../skill/SHEffectChain';
 import type { SHUnit } from '../unit/SHUnit';
 import { intensityOf, SHAttrEffect } from './SHAttrEffect';
 
-/** One run of an effect. */
 export interface AttrRun {
   caster: SHUnit;
   target: SHUnit;

@@ -31,7 +31,7 @@ export interface PassiveDefinition {
   effect: SHPassiveEffectType;
   /** The phases in which this kind can run. All if missing. */
   phases?: readonly SHPassivePhase[];
-  /** During a skill, it runs only after a passive of this kind, and with the units that this one has found. */
+  /** In a skill, this one only runs after a passive of the type named here took effect, and gets the units it found. */
   after?: SHPassiveType;
   /** Events after which it runs, with the acting unit as caster and target. */
   listens?: readonly ('SING' | 'PLAY_SKILL' | 'SHIELD_DISAPPEAR')[];

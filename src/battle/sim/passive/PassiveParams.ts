@@ -58,12 +58,10 @@ export interface PassiveParams {
 
 export type ParamName = keyof PassiveParams;
 
-/** The parameters with a number. */
 export type NumberParam = {
   [K in ParamName]: NonNullable<PassiveParams[K]> extends number ? K : never;
 }[ParamName];
 
-/** The parameters with a text. */
 export type TextParam = {
   [K in ParamName]: NonNullable<PassiveParams[K]> extends string ? K : never;
 }[ParamName];

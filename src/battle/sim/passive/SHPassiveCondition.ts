@@ -1,6 +1,5 @@
 import { type NameOf, names } from '../data/names';
 
-/** The conditions of passives. */
 export const SHPassiveCondition = names(
   'TARGET_DAMAGE',
   'OWNER_DAMAGE',

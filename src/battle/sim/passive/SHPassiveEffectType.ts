@@ -1,6 +1,5 @@
 import { type NameOf, names } from '../data/names';
 
-/** The effects of passives. */
 export const SHPassiveEffectType = names(
   // Changes of the present hit.
   'ADD_PER_DAMAGE',

@@ -62,7 +62,6 @@ export class SHPassiveMgr {
     return SHPassiveMgr.execPassive0(owner, owner.passives.getPassiveState(phase), phase, caster, target, context);
   }
 
-  /** Runs the unit's passives of one kind. */
   static execPassiveByType(
     owner: SHUnit,
     caster: SHUnit,
@@ -174,7 +173,7 @@ export class SHPassiveMgr {
     return state;
   }
 
-  /** Takes back what the passive has added. `caster` is the unit that has it. */
+  /** Removes the passive, and takes back from `caster` what it has added. */
   static removePassive(
     caster: SHUnit,
     unit: SHUnit,

@@ -15,7 +15,6 @@ export const passiveDefinitions = new LeafRegistry<PassiveDefinition>('passive')
 export const passiveConditions = new LeafRegistry<PassiveCondition>('passive condition');
 export const passiveExecutors = new LeafRegistry<PassiveExecutor>('passive effect');
 
-/** Passives, conditions and effects by name. */
 export type PassiveDefinitions = Partial<Record<SHPassiveType, PassiveDefinition>>;
 export type PassiveConditions = Partial<Record<SHPassiveCondition, PassiveCondition>>;
 export type PassiveExecutors = Partial<Record<SHPassiveEffectType, PassiveExecutor>>;

@@ -115,7 +115,7 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
     return this.isEnd();
   }
 
-  /** The scene stays for the next run, unless it was lost or skipped. */
+  /** The scene stays for the next run, unless this one was lost or skipped. */
   override end(result: BattleResult): void {
     if (this.isEnd()) return;
     this.tellDeaths();

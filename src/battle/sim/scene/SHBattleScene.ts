@@ -155,7 +155,7 @@ export class SHBattleScene extends SHLineupScene {
     this.finish();
   }
 
-  /** Ends the battle at this battle time, unless it is called again. */
+  /** Ends the battle after this much battle time from now, unless it is called again. */
   timeout(seconds: number): void {
     this.timer.once(seconds * 1000, this, this.end, [BattleResult.TIME_OUT]);
   }
@@ -313,7 +313,6 @@ export class SHBattleScene extends SHLineupScene {
     for (const unit of this.unitMgr.unitinfos) unit.tellVictims();
   }
 
-  /** Reports the result. */
   protected reportEnd(): void {
     const { name } = this.result as BattleResult;
     const uploadVo: BattleUploadVo = {

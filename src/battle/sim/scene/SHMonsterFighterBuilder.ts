@@ -21,7 +21,7 @@ type MonsterRow = TableRow<typeof MonsterFighterLO>;
 type StarRow = TableRow<typeof MartialArtsStarConfigLO>;
 type ArtRow = TableRow<typeof MartialArtsConfigLO>;
 
-/** The levels that give skills. */
+/** What a unit gets by its skill levels. */
 interface Grants {
   initIds: string[];
   skillIds: string[];

@@ -109,7 +109,7 @@ export abstract class SHSceneBase extends SNode {
     return this.random.nextInt(0, 99) < 100 * chance;
   }
 
-  /** The chance of a buff. Against enemies it uses the formula, and is adjusted after series of hits or misses. */
+  /** Decides by chance on a buff. Against enemies by formula, and adjusted after series of hits or misses. */
   isEffectHit(caster: SHUnit, target: SHUnit, chance: number): boolean {
     if (caster.isAttack === target.isAttack) return this.isHit(chance);
     return this.pitySystemHit(`${caster.id}_EFFECT_HIT`, caster.formula.SKILL_EFFECT_HIT(target, chance));

@@ -37,7 +37,7 @@ export interface SharedBossView {
   fighterVos: BattleFighterVo[];
 }
 
-/** A boss that stays in place, and players who join and leave during the battle. Only the boss's death ends it. */
+/** A boss that stays in place, and players who join and leave during the battle. No player's death ends it. */
 export class SHFamousBossBattleScene extends SHBattleScene {
   protected boss: BattleFighterVo = {};
   protected grid = new AoiGrid(PLAYERS_OF_CELL);

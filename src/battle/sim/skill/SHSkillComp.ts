@@ -96,7 +96,7 @@ export class SHSkillComp extends SHSkillList {
     this.owner.off(SHEventType.DIE, this, this.onPlaySkillEnd);
   }
 
-  /** Returns the skill to cast now. The last two steps draw random numbers. */
+  /** Returns the skill to cast now. Hidden weapons and the last two steps draw random numbers. */
   takeupSkill(target: SHUnit | null = null): SHSkill | null {
     if (!this.enable) return null;
     if (this._curSkill && !this._curSkill.isOnCd()) return this._curSkill;

@@ -21,7 +21,7 @@ function fighter(setup: StageSetup = {}): SHUnit {
   return stage.attacker;
 }
 
-/** Casts the next skills, with a short time to cool down after each. */
+/** The ids of the skills that the unit chooses one after the other. */
 function choose(unit: SHUnit, count: number): (string | undefined)[] {
   return Array.from({ length: count }, () => unit.skills.takeupSkill(null)?.skillId);
 }
@@ -30,7 +30,7 @@ test('martial arts are used in the order of their slots, and light-foot arts nev
   expect(choose(fighter(), 6)).toEqual(['M1', 'M2', 'M1', 'M2', 'M1', 'M2']);
 });
 
-test('if all martial arts are cooling down, one is picked by weight, and the order starts again', () => {
+test('if all martial arts are cooling down, another skill is picked by weight, and the order starts again', () => {
   const { skills } = fighter();
   for (const skill of skills.getSkills()) if (!skill.isNormal) skill.playTime = 1000;
   expect(choose(skills.owner, 2)).toEqual(['DAO_NORMAL', 'DAO_NORMAL']);

@@ -172,7 +172,7 @@ export abstract class SHHatredComp extends SHUnitComp {
     return true;
   }
 
-  /** Only dodges a target that is acting. To leap aside, the target must also be within reach. */
+  /** Does nothing while the target is free to act. A leap also requires the target within reach. */
   private dodge(target: SHUnit): boolean {
     const { dodgePassive, dodgeAndCastBuffSelfPassive } = this.owner.passives;
     if (!dodgePassive && !dodgeAndCastBuffSelfPassive) return false;

@@ -1,6 +1,6 @@
 import type { SHUnit } from './SHUnit';
 
-/** Schedules calls for one unit, and can cancel them together. */
+/** A caller for the clock that stands for its unit, so that all calls made with it can be cancelled together. */
 export class SHTimerGroup {
   readonly _$_nx_caller: SHUnit;
 

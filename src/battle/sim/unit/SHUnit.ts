@@ -143,7 +143,7 @@ export class SHUnit extends SHUnitBody {
 
   initTimeRecover(): void {
     const { type } = this.battleScene;
-    // Without haste, as this would be that of the reused unit's last battle for the first interval.
+    // Without haste, as the first interval would otherwise use that of the reused unit's last battle.
     if (!((BattleConfigLO.get(type)?.maxTime ?? 0) > 0)) return;
     const handler = this.timer.loop(REGENERATION_MS, this, this.timeRecover, null, false, false, this);
     if (handler) handler.unitId = this.id;

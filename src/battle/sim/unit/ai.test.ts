@@ -66,7 +66,7 @@ test('a unit waits for a target out of its skill’s reach, and walks on if the 
   expect(stage.told('SKILL_SING')[0]).toMatchObject({ owner: 'A1', skillId: 'CLOSE' });
 });
 
-test('MP regenerates faster with more haste, but not within the first second', () => {
+test('MP regenerates faster with more haste, up to a limit', () => {
   const constants = { MP_RESTORE_TIME: 5000, MP_DEFAULT_RESTORE: 10 };
   const hasty = { values: { MP: 500, MP_RESTORE_SPEED: 0.2, HASTE: 0.9 } };
   const stage = new BattleStage({ constants, attacker: hasty, defender: { values: { MP: 500 } } });

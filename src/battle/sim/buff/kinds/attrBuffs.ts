@@ -46,7 +46,10 @@ export const attrBuffs: BuffHandlers = {
     return -Math.min(BattleAttrName.isShare(name) ? present * value : value, present);
   }),
 
-  /** Doubles the listed attributes every ten seconds of the battle. The end takes back only the last increase. */
+  /**
+   * Each tick adds what the attributes would have gained since the start of the battle by doubling every ten seconds.
+   * The end takes back only the last increase.
+   */
   POWER_ADD_ATTRS: new BuffKind<string[], AttrChange>({
     content: fieldsOf,
     isAppliedAtOnce: true,
@@ -55,7 +58,7 @@ export const attrBuffs: BuffHandlers = {
       for (const name of step.content) {
         const origin = step.target.attrs.getOriginAttr(name);
         const growth = origin * 2 ** (step.target.battleScene.execTime / DOUBLING_MS) - origin;
-        // In very long battles the doubled values become infinite.
+        // In very long battles the increase becomes infinite.
         if (growth < 0 || !Number.isFinite(growth)) continue;
         step.change(name, growth);
         step.state.runObj[name] = growth;
@@ -95,7 +98,7 @@ export const attrBuffs: BuffHandlers = {
     },
   }),
 
-  /** "share,factor": adds this share of the HP to the attack. */
+  /** "share,factor": the unit pays this share of its HP, and gains it times the factor as attack. */
   DUDE_HP_COVERT_ATTACK: new BuffKind<number[], number>({
     content: numbersOf,
     add: (step) => {

@@ -32,7 +32,7 @@ export const damageBuffs: BuffHandlers = {
     },
   }),
 
-  /** Lists of coefficients by layer and tick. After its end, the last entry of each list is used. */
+  /** A list for each layer, with a coefficient for each tick. Beyond the end of a list, its last entry is used. */
   LAYER_BLEED: new LayeredBuff<number[][]>({
     content: jsonListOf,
     tick: (step) => {
@@ -63,7 +63,7 @@ export const damageBuffs: BuffHandlers = {
     },
   }),
 
-  /** Damages the units that a selector chain finds for the caster. Writes a record for each of them. */
+  /** The unit with the buff damages those that a selector chain finds for the caster, with a record for each. */
   DAMAGE_SELECT: new BuffKind<Selection>({
     content: (text, _target, caster) => {
       const [chainId = '', flag, ...coefficients] = fieldsOf(text);
@@ -92,7 +92,7 @@ export const damageBuffs: BuffHandlers = {
     return caster.formula.calDotDmage(total, target, context);
   }),
 
-  /** The shares are of the unit's HP and of the hit that caused the wound. */
+  /** The shares are of the caster's HP and of the hit that caused the wound. */
   INJURY_PER: new InjuryBuff(([hpShare = 0, hitShare = 0], caster, target, context) => {
     const total = caster.attrs.hp * hpShare + context.skillDamage * hitShare;
     return caster.formula.calDotDmage(total, target, context);

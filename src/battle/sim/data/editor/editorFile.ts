@@ -56,7 +56,7 @@ const bullet: Codec<SkillEditorBulletCfg> = {
   },
 };
 
-// Negated as the editor's y axis points down. Otherwise the path would push its target into the ground.
+// With signed numbers: the y axis points down, so a path without negative ones could only lead into the ground.
 const flyPath = mapped(
   counted(u8, record({ x: i16, y: i16, flyTime: u16, delayTime: u16 })),
   (points): SkillEditorFlyPathCfg | null => {

@@ -55,7 +55,10 @@ export const borrowedSkillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** Makes the player of the unit that gave the passive repeat a martial art. The buff's layers strengthen it. */
+  /**
+   * Makes the player of the unit that gave the passive repeat a martial art. The buff's layers raise the chance, and
+   * once that is certain, the damage.
+   */
   SMALL_FISH_BUFF: (run) => {
     const { scene, state, caster } = run;
     const player = state.caster?.fighter?.playerUnit;

@@ -83,7 +83,7 @@ export const dispelEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** Draws one number more than there are buffs, for which nothing happens. */
+  /** The draw has one more outcome than there are buffs, with which nothing happens. */
   REFRESH_DEBUFF: (run) => {
     const buffs = run.target.buffs.filter((state) => !!state.configLO.dispelType);
     if (buffs.length === 0) return null;

@@ -25,7 +25,7 @@ function besideEnemy(type: string, content: string, setup: StageSetup = {}): Bat
   return stage;
 }
 
-/** Lets the defender attack first, as no unit leaps in the first three seconds. */
+/** Keeps the defender from attacking in the first three seconds, in which no unit leaps. */
 function letLeap(stage: BattleStage): void {
   stage.defender.changeActionState('MOVE');
   stage.run(3000);

@@ -84,7 +84,7 @@ export const extraHitEffects: PassiveExecutors = {
     return run.report();
   },
 
-  /** Gives the buff to the hit units that have a buff with this tag. Buff and tag have the same name. */
+  /** Gives the buff to the selected units that have one with this tag. Buff and tag have the same name. */
   SPLASH_DAMAGE_AND_BUFF: (run) => {
     if (!run.scene.isHit(splashBonus(run))) return null;
     const tag = run.text('BUFF_TAG');

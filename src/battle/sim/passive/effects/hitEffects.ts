@@ -83,7 +83,7 @@ export const hitEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** Skills that cost HP multiply their payment by this factor. */
+  /** Skills that cost HP multiply the damage for their payment by this factor. */
   QI_SHANG_QUAN_CONVERT: (run) => {
     const factor = run.scene.random.nextInt(run.num('CONEFFICIENT'), run.num('MULTI'));
     run.context.mergeEffectAttr(run.target, 'QI_SHANG_QUAN_CONVERT', factor);

@@ -36,7 +36,7 @@ test.each<[SHPassiveType, string, number | null, ((stage: PassiveStage) => void)
   expect(1000 - stage.attacker.attrs.hp).toBe(lost ?? 0);
 });
 
-test('a reflected hit spares its target and interrupts the attacker, whatever unit gave the passive', () => {
+test('a reflected hit spares its target and interrupts the attacker, whichever unit gave the passive', () => {
   for (const giver of [null, 'D1']) {
     const stage = new PassiveStage('BACKLASH', '0.5,2');
     const { attacker, defender, state } = stage;

@@ -83,7 +83,7 @@ export const skillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** Adds a hit to the owner's own cast. It is only called then, as it would hit nobody at other times. */
+  /** Adds a hit to the owner's own cast. Does nothing at other times, as it would hit nobody. */
   CAST_FAKE_SKILL: (run) => {
     const { owner } = run;
     if (!owner.canActon(SHActionState.RELEASE)) return null;

@@ -131,7 +131,7 @@ test('a burst uses the attack of the unit that gave it', () => {
   expect(attacker.attrs.hp).toBe(940);
 });
 
-test('a dying fighter also kills his enemies', () => {
+test('a dying fighter damages his enemies', () => {
   const stage = new PassiveStage('HAS_BUFF_TAG_DEATH', 'BAD,ENEMIES,2', { isDefending: true });
   const { attacker, defender } = stage;
   stage.give(defender, 'DEBUFF');

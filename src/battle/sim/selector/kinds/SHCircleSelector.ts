@@ -4,7 +4,7 @@ import { ReachSelector } from './ReachSelector';
 
 const DEFAULT_RANGE = 300;
 
-/** "range[,count]": units around the owner. Has no limit in battles where units stay in place. */
+/** "range[,count]": units around the owner. The range doesn't matter in battles where units stay in place. */
 export class SHCircleSelector extends ReachSelector {
   private range = DEFAULT_RANGE;
 
