@@ -76,7 +76,7 @@ export class Downloader {
   private startedInFrame = 0;
   private isStarting = false;
 
-  /** Downloads every file. `type` is its extension, or "bundle". */
+  /** All downloads begin here. `type` is the file's extension, or "bundle". */
   download: DownloadEntry = (_id, url, type, options, done) => {
     const run = this.downloaders[type] ?? this.downloaders.default;
     this.enter({ run, url, options, done, triesLeft: 1 + (options.maxRetryCount ?? this.maxRetryCount) });

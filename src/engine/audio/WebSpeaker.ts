@@ -4,7 +4,7 @@ import type { DecodedSound, Speaker, Voice, VoiceOptions } from './Speaker';
 
 const GESTURES = ['pointerup', 'touchend', 'keydown'] as const;
 const SAMPLE_RATE = 44100;
-/** Sounds are faded, as one that is cut off in the middle of a wave makes a click. */
+/** Sounds are faded: one that is cut off in the middle of a wave clicks, and music that stops at once startles. */
 const FADE_SECONDS = 0.03;
 /** The browser's limiter amplifies by 3.4 dB, because of its threshold and ratio. This is compensated. */
 const LIMITER_LOUDER = 10 ** (3.42 / 20);

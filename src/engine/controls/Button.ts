@@ -14,7 +14,6 @@ export class Button extends Component {
   interactable = true;
   /** Scale of the button under a finger. */
   zoomScale = 0.92;
-  /** The button's text, if it has one. */
   label: Label | null = null;
   private isPressed = false;
   private restX = 1;

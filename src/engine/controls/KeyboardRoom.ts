@@ -33,7 +33,7 @@ export class KeyboardRoom {
     this.page.scrollTop += Math.min(hidden, top - MARGIN);
   }
 
-  /** Called when a field loses the focus. The keyboard closes a little later. If the page stays small, it is so. */
+  /** Called when a field loses the focus. The keyboard closes a little later, and then the page has its own height. */
   leave(): void {
     this.leaving = setTimeout(() => {
       window.removeEventListener('resize', this.keepSize);

@@ -15,7 +15,7 @@ const HALF_EMOJI = /[\ud800-\udbff]$/;
 /** An input element of the page that lies exactly over an edit box while the player types. */
 export class PageTextField implements TextField {
   private readonly element: HTMLInputElement | HTMLTextAreaElement;
-  /** The text that the edit box has taken from the field. */
+  /** The text that the edit box has, as far as the field knows. */
   private taken: string;
 
   constructor(

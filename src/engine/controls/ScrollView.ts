@@ -33,8 +33,8 @@ interface Aim {
 
 /**
  * Lets a finger move content that is larger than its node. Offsets are measured from the content's upper left corner,
- * to the right and downwards. All operations take seconds; without them they act at once. Raises the scroll events of
- * `ControlEvent` on its node.
+ * to the right and downwards. All operations can be given a duration in seconds; without one they act at once. Raises
+ * the scroll events of `ControlEvent` on its node.
  */
 @component('ScrollView')
 export class ScrollView extends Component implements Scroller {

@@ -9,7 +9,6 @@ const hasPage = typeof document !== 'undefined';
 export class Host {
   /** True inside the editor, where configuration and assets are local files. */
   static PREVIEW = false;
-  /** True in the native app. */
   static onNative = false;
   static onAndroid = true;
   static onMiniGame = false;

@@ -5,7 +5,7 @@ import { OutageError } from './OutageError';
 export type HttpResponseType = 'text' | 'json' | 'arraybuffer';
 export type Fetch = (address: string, init: RequestInit) => Promise<Response>;
 
-/** A file may take this many times as long as the server's first answer, so that slow lines bring it, too. */
+/** Once an answer has begun, it may take this many times `timeoutMs`, so that slow lines bring it, too. */
 const ARRIVAL_SHARE = 4;
 /** From this status on the server has failed. Below it, the request is wrong. */
 const SERVER_FAILED = 500;

@@ -67,7 +67,7 @@ export class PixiBackend implements DrawBackend {
 
   static async start(canvas: HTMLCanvasElement, atlas: GlyphAtlas): Promise<PixiBackend> {
     const { width, height } = GameScreen;
-    // Set only once, as a canvas that is resized after drawing gets its memory twice.
+    // Set only if it differs: a canvas that can be drawn on already would get its memory twice.
     if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height });
     // Created here, as the library might fall back to an older version, which doesn't support our shaders.
     const context = canvas.getContext('webgl2', { alpha: false, antialias: false, depth: false, stencil: true });
@@ -179,7 +179,7 @@ export class PixiBackend implements DrawBackend {
   }
 }
 
-/** Answers the library's question about the graphics card's precision, for which it would create another context. */
+/** Answers the library's question about the card's precision, for which it would create and keep another context. */
 function askOwnContext(context: WebGL2RenderingContext): void {
   const adapter = DOMAdapter.get();
   const createCanvas = () => ({ getContext: () => context });

@@ -6,7 +6,7 @@ import type { Box } from '../scene/boxOf';
 import { Node } from '../scene/Node';
 import type { DrawList, Quad } from './DrawList';
 
-/** A little more than the scale of a pressed button. */
+/** From this scale on, a picture counts as enlarged. */
 const ENLARGED = 1.12;
 
 // One object for every part, as a frame paints hundreds of them.

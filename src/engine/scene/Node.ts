@@ -202,7 +202,6 @@ export class Node extends Placement {
     return null;
   }
 
-  /** The component that draws this node; null if there is none. */
   get renderer(): Renderer | null {
     if (this._renderer === undefined) {
       this._renderer =
@@ -216,7 +215,6 @@ export class Node extends Placement {
     return this;
   }
 
-  /** The component that draws simple shapes on the node; null if there is none. */
   get uiGraphics(): Graphics | null {
     return this.getComponent<Graphics>('Graphics');
   }

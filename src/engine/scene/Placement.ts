@@ -1,7 +1,10 @@
 import { EventDispatcher } from '#framework/core/EventDispatcher';
 import { NodeEvent, TransformBit } from './NodeEvent';
 
-/** The numbers of a placement. They are in an object of their own, as drawing reads thousands of them per frame. */
+/**
+ * The numbers of a placement. Drawing reads thousands of them per frame, which leaves no garbage with objects that are
+ * all alike.
+ */
 class Place {
   x = 0;
   y = 0;

@@ -8,7 +8,7 @@ import { BONE_WORLD, type SkeletonPose } from './SkeletonPose';
 
 const DEGREES = 180 / Math.PI;
 
-/** Turns one or two bones, so that the tip of the last one points at a target bone. */
+/** Turns one or two bones, so that the tip of the last one reaches for a target bone. */
 export class IkConstraint implements PoseConstraint {
   readonly order: number;
   private readonly name: string;

@@ -5,7 +5,7 @@ import { SkeletonClipping } from './SkeletonClipping';
 import type { ClippingAttachment, MeshAttachment } from './SkeletonParts';
 import type { SkeletonPose } from './SkeletonPose';
 
-/** Another picture for the part in a slot, in the same texture. */
+/** Another picture for the part in a slot, from a texture of its own. */
 export interface PartLook {
   texture: Texture2D;
   /** Offset of the texture coordinates. */

@@ -17,7 +17,7 @@ const MIXED = [
   BoneChannel.SHEAR_Y,
 ] as const;
 
-/** Moves bones to the place of a target bone, or by the target's distance from its rest. */
+/** Moves bones towards the place of a target bone, or by the target's distance from its rest. */
 export class TransformConstraint implements PoseConstraint {
   readonly order: number;
   private readonly name: string;

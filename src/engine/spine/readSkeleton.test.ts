@@ -188,7 +188,7 @@ test('parts that fade together are one run, others are separate', () => {
   expect(alphas).toEqual([[1], [0.5], [0.25, 0.75]]);
 });
 
-test('a limb points at its target, and a bone follows another one', () => {
+test('a limb reaches for its target, and a bone follows another one', () => {
   const data = load({
     bones: [
       { name: 'root' },

@@ -79,7 +79,10 @@ export class TextBlock {
   /** How much larger its characters are drawn than they are laid out. */
   private detail = 1;
 
-  /** With a `maxWidth` of 0, lines end only where the text says. They are aligned in `alignWidth`, or the widest. */
+  /**
+   * With a `maxWidth` of 0, lines end only where the text says. They are aligned in `alignWidth`, or if that is 0, in
+   * the width of the widest line.
+   */
   layout(items: TextItem[], maxWidth: number, align: TextAlign, alignWidth = 0): void {
     this.items = items;
     this.drawnVersion = 0;

@@ -73,7 +73,7 @@ export class HangModule extends BaseModule {
     return this.showBlockLO().chapter;
   }
 
-  /** True if no block follows the one that is shown. */
+  /** True if the shown block is beaten and no other follows it. */
   get isCurChapterLastBlock(): boolean {
     return this.getNextId() !== this.showBlockLO().id;
   }

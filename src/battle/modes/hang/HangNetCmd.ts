@@ -58,7 +58,7 @@ export class HangNetCmd extends HangFacade {
   /** Uses items that give the rewards of some idle time. */
   drawItemIdleReward(itemId: number, amount: number): void {
     this.netDrawItemIdleReward(itemId, amount, (reply) => {
-      // The experience is told by a message, as the window leaves it out and would be covered by a longer one.
+      // The window leaves the experience out. Its message comes after the window, as it would cover the rewards.
       const rewards = Array.isArray(reply) ? reply : (reply.rewards ?? []);
       const exp = rewards.filter(({ type }) => type === RewardType.EXP.name);
       RewardModel.ins.writeIn(reply, RewardWriteMode.TIPS, { onPopRemoveHandler: () => RewardModel.ins.writeIn(exp) });

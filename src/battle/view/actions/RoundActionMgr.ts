@@ -69,7 +69,7 @@ export class RoundActionMgr implements RoomActions {
       App.log.warn(`警告createAction-->Action类型${'_cls_' in record ? record._cls_ : ''},${record.type}没注册`);
       return undefined;
     }
-    // The END record has no owner's actor, and a revived unit may need a new one.
+    // The last record is played even if its owner has left the stage, and a revived unit may need a new actor.
     const needsOwner = record.owner && !isLast && record.type !== BattleReportType.REVIVE;
     if (needsOwner && !room.unitMgr.getActorById(record.owner)) return undefined;
     room.update(record);

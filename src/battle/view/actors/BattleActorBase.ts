@@ -126,7 +126,7 @@ export class BattleActorBase<View extends ActorSkillView = ActorSkillView> exten
     this.room.setChildTop(this);
   }
 
-  /** Fades the actor out, or hides it at once if it isn't visible anyway. */
+  /** Fades the actor out, or hides it at once if the room isn't shown. */
   hiden(onDone?: () => void): void {
     const vanish = () => {
       this.visible = false;

@@ -32,7 +32,7 @@ export class OrientationComp extends ActorComponent<BattleActorBase> {
     this.setOrientation(isRight ? Orientation.right : Orientation.left);
   }
 
-  /** Makes the unit face the other side from its starting position. */
+  /** Turns the unit towards `x`. If it stands there itself, it faces the other side. */
   faceToByPos(x: number): void {
     this.faceRight(x === this.actor.x ? this.actor.data.isTeam : x > this.actor.x);
   }

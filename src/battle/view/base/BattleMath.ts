@@ -34,7 +34,7 @@ export class BattleMath {
     return result.setTo((left + right) / 2, bottom - (top - bottom) / 2);
   }
 
-  /** The middle of the points on the nearer side. */
+  /** The middle of the nearer side of the rectangle around the points. */
   static getNearestPoint(point: Point, points: readonly Point[] | null | undefined): Point2D | null {
     if (!points?.length) return null;
     const { left, right, bottom, top } = boundsOf(points);

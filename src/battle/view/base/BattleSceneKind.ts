@@ -12,7 +12,7 @@ export interface BattleSceneKind {
   readonly hasThrows?: boolean;
   /** A skill that darkens the scene hides and stops no units, as the battle doesn't wait. */
   readonly darkensMapOnly?: boolean;
-  /** Companions walk along and attack from there while there is no enemy player. Otherwise they appear to attack. */
+  /** Companions walk along and attack from there while there is no enemy player. Otherwise they only come to attack. */
   readonly companionsWalkAlong?: boolean;
   /** The death of a player in a duel slows the time, and the camera zooms in. */
   readonly hasSlowDeaths?: boolean;
@@ -24,7 +24,7 @@ export interface BattleSceneKind {
   readonly heroSetsScene?: boolean;
   /** The damage of a unit is shown as one sum that grows. */
   readonly addsUpNumbers?: boolean;
-  /** The width on either side that is covered by buttons. Numbers aren't shown there. */
+  /** The width on either side that is covered by buttons. Numbers are moved clear of it. */
   readonly sideButtons?: number;
   /** Effects are smaller and paler with more fighters, but less so for the player's own fighter. */
   readonly isCrowded?: boolean;

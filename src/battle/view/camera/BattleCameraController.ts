@@ -16,7 +16,7 @@ const HEIGHT_ABOVE_GROUND = 300;
 export class BattleCameraController extends Component {
   /** The share of its way that the camera moves in 1/60 second. */
   smoothFactor = 0.12;
-  /** Distance between the camera and a player without an opponent, who is behind its middle. */
+  /** How far the camera looks ahead of a player without an opponent. */
   horizontalOffset = 100;
   verticalOffset = HEIGHT_ABOVE_GROUND + BattleConst.Y;
 

@@ -53,7 +53,6 @@ export class BattleEffectMgr {
 
   constructor(private readonly room: BattleRoom) {}
 
-  /** The number of running effects. */
   get size(): number {
     return this.store.players.size;
   }

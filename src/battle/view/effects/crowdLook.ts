@@ -10,7 +10,7 @@ export interface EffectLook {
 }
 
 const PLAIN: EffectLook = { size: 1, alpha: 1 };
-/** How much of an effect is left with ten fighters. In a duel it is unchanged. */
+/** With this many fighters, effects are reduced to the looks below. In a duel they are unchanged. */
 const CROWD = 10;
 const HERO: EffectLook = { size: 0.78, alpha: 0.85 };
 const OTHERS: EffectLook = { size: 0.5, alpha: 0.5 };

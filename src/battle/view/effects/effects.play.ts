@@ -93,7 +93,7 @@ test('an effect ends when its unit leaves the stage', async () => {
   expect(room.effectMgr.size).toBe(0);
 });
 
-test('nothing starts in a paused room or for a hidden defender; a shield ends without other effects', async () => {
+test('nothing starts in a paused room or for a hidden defender; removing a shield leaves other effects', async () => {
   const { room, hero, foe, play } = await stillDuel();
   expect(play({ ...SPARK, enemyHide: true }, foe)).toBeUndefined();
   room.pause();

@@ -41,7 +41,7 @@ export class EffectAnimComp extends SkeletonComp<FlowActor> {
     void this.load(url);
   }
 
-  /** Sets the scale, relative to the skeleton's own position, and the opacity. */
+  /** Sets the opacity, and the scale as a share of the skeleton's own size. */
   setLook({ size, alpha }: EffectLook): void {
     const { ani, room } = this;
     ani.scaleXY(room.animScale * size, room.animScale * size).alpha = alpha;

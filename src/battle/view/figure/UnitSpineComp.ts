@@ -105,7 +105,7 @@ export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
     if (this.hasAnim(RoleAnimName.DODGE)) this.playAnimOnEndRunStand(RoleAnimName.DODGE);
   }
 
-  /** Plays the animation of a skill, or the figure's own attack if it lacks this. Returns the name of the played. */
+  /** Plays the animation of a skill, or the figure's own attack if it lacks this. Returns what is played. */
   playAction(action: string): string {
     const name =
       [action, RoleAnimName.ATTACK].find((each) => this.hasAnim(each)) ?? this.getAllAnimNames()[0] ?? action;

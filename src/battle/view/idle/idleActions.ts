@@ -118,7 +118,7 @@ export class CHDeathAction extends CHReportAction {
   }
 }
 
-/** Updates the hero when the player has become stronger. */
+/** Brings the hero or the companion up to date with the player's data. */
 export class CHUpdateMainRoleAction extends BattleReportAction<UpdateMainRoleRecord, CHBattleScene> {
   protected override onPlay({ unit }: UpdateMainRoleRecord): void {
     this.room.unitMgr.updateUnit(unit);

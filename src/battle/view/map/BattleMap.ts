@@ -43,7 +43,7 @@ export class BattleMap extends BattleMapH {
     this.updateMapPosition();
   }
 
-  /** The foremost layer doesn't move. */
+  /** The foremost layer doesn't move, which is intended. */
   updateMapPosition(): void {
     const { camera } = this._room ?? {};
     if (!camera) return;

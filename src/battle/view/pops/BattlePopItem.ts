@@ -8,7 +8,7 @@ import type { BattlePopType } from './popKinds';
 /** A number or word above a unit that plays its clip once, in real time. It comes from the room's pool. */
 export class BattlePopItem extends Component {
   declare readonly type: BattlePopType;
-  /** Moves the clip sideways, independently of the item's own position. */
+  /** Moves the clip away from the item's own position. */
   declare readonly aside: Node;
   /** The node that is moved by the clip. */
   declare readonly anim: Node;

@@ -47,7 +47,7 @@ const ELEMENT_EFFECTS: Readonly<Record<string, string>> = {
 
 /**
  * Distance of these kinds behind the unit's back. Each kind has its own stack, which would otherwise cover the damage
- * numbers or the face.
+ * numbers or the face. That of the shield is in front, as a shield takes the hit before the unit.
  */
 const SET_BACK: Readonly<Partial<Record<BattlePopType, number>>> = {
   [BattlePopType.state]: 96,
@@ -69,7 +69,7 @@ const AT_HAND = { distance: 240, back: 60 };
  */
 const KNOT = { width: 140, columns: 3, apart: 145, critSize: 0.62, critLift: 48 };
 
-/** Units this far outside the screen aren't visible, and their numbers aren't shown. */
+/** Units this far outside the screen aren't visible, so their numbers aren't moved inwards. */
 const BODY_RADIUS = 60;
 
 /** Moves a word away to make room for the next one. One third of them also moves up, and one third down. */
@@ -82,14 +82,14 @@ const OFF_BAR = { y: 34, ms: 160 };
 const QUIET = { size: 0.66, alpha: 0.85 };
 
 /**
- * Damage numbers of a giant move off his body: those by the player's own hits are large and go up above his head, and
- * all others go to the edge behind him. Critical ones start higher, and must not cover what is there.
+ * Damage numbers of a giant move off his body: those by the player's own hits are large and go to the sky above the
+ * player, and all others go to the edge behind the giant. Critical ones start higher, and must not cover what is there.
  */
 const FLUNG = { own: -400, ownY: -90, ownCritY: -145, others: 400, ms: 300, size: 0.72, alpha: 0.8 };
 
 const SCALE = 0.8;
 const GAP = 16;
-/** Opacity by position in a stack, from the newest number on. Only the last three have to be readable. */
+/** Opacity in a stack, from the newest number on. The last three are read, the others show how many there were. */
 const FADING = [1, 0.9, 0.7, 0.2];
 /** Critical numbers are large and fade sooner, as their stack would otherwise reach the HUD. */
 const CRIT_FADING = [1, 0.6, 0.2];

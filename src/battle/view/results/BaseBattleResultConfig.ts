@@ -44,7 +44,7 @@ export abstract class BaseBattleResultConfig {
     return {};
   }
 
-  /** True if something starts when the result closes. There is no replay then, as it would cover it. */
+  /** True if something with a time limit starts when the result closes. A replay would cover it, so there is none. */
   get leadsOn(): boolean {
     return false;
   }

@@ -74,7 +74,7 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
     if (!BattleRoomMgr.ins.isRunning(this.battleType)) this.openSummary();
   };
 
-  /** Continues after a lost connection, as the reply with the next battle may have been lost with it. */
+  /** Ends the series after a lost connection, as the reply with the next battle may have been lost with it. */
   private followLine(isFollowed: boolean): void {
     const { ins, RE_LOGIN } = AccountModule;
     if (isFollowed) ins.on(RE_LOGIN, this, this.cutSeries);

@@ -43,7 +43,7 @@ export class BattleSceneData {
   private upload: ResultUpload | null = null;
   /** False if the server has refused the client's own result. Undefined before its answer. */
   private isJudged: boolean | undefined = true;
-  /** `resetCount` when the result was sent. If it is still the same, the server's answer is only late. */
+  /** `loginCount` when the result was sent. If it is still the same, the server's answer is only late. */
   private sentIn = 0;
   /** `resetCount` when the server had decided. */
   private decidedIn = 0;

@@ -12,7 +12,7 @@ import { BattleRewardListView } from './BattleRewardListView';
 import { ResultScene } from './ResultScene';
 import { ResultTemplate } from './ResultTemplate';
 
-/** The space below this height is for the buttons. */
+/** Below this height there is only space for the button of the statistics and the last line. */
 const MOST_HEIGHT = 760;
 
 const BattleFailTemplateH = bind(ResultTemplate, {
