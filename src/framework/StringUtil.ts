@@ -139,7 +139,7 @@ export class StringUtil {
     return !!text && EMOJI.test(text);
   }
 
-  /** How many characters both texts share, from 0 to 100. Undefined when one is empty. */
+  /** How similar two texts are by the characters that both have, from 0 to 100. Undefined when one is empty. */
   static strSimilarity(first: string, second: string): number | undefined {
     if (!first || !second) return undefined;
     const [a, b] = [first.split('').sort(), second.split('').sort()];

@@ -39,7 +39,7 @@ const PICTURE = /\/art\/(.+)\.svg$/;
 const BUNDLE_RECORD = /(\w+)\/config\.json$/;
 /** How long the launch waits for its pictures. After that it goes on, to tell the player that there is no line. */
 const UNDRESSED_AFTER_MS = 10_000;
-/** How long the launch waits for fonts, as one that doesn't answer takes minutes to fail. */
+/** How long the way into the game waits for fonts, which may take minutes to fail. Texts use the device's then. */
 const FONTS_MS = 10_000;
 
 export function register(): void {

@@ -34,7 +34,7 @@ const WARNING_STYLE = 'background: #fda; color: #F00;font-size:12px';
  * failures the player is asked to start afresh.
  */
 export class SocketConnection extends Listener implements FrameReceiver {
-  /** Event: a new line is being made in place of the lost one. */
+  /** Event: a new line is being made, in place of the one before if there was one. */
   static readonly CONNECTING = 'connecting';
   static readonly CONNECTED = 'connected';
   static readonly RECONNECTED = 'reconnected';

@@ -24,7 +24,7 @@ export class BoolValue {
     this.onChange = onChange;
   }
 
-  /** The bit of a key; -1 when there are too many keys. */
+  /** -1 when there are too many keys. */
   GetIndex(key: string): number {
     const known = this.indexes.get(key);
     if (known !== undefined) return known;

@@ -60,7 +60,7 @@ export class Dictionary<Value = unknown> {
     return this.list[index];
   }
 
-  /** All keys: whole numbers by value, then texts by age, then objects. */
+  /** All keys: whole numbers from the lowest, then texts and then objects, in the order in which they were added. */
   getAllKeys(): unknown[] {
     return [...Object.keys(this.map), ...this.byObject.keys];
   }

@@ -188,7 +188,6 @@ export class Timer {
     return this.currTimer;
   }
 
-  /** Resets the timer to its initial state. */
   reset(): void {
     for (const handler of this._handlers) handler.clear();
     for (const handler of this.laters) handler.clear();

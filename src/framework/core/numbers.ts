@@ -19,7 +19,6 @@ export function oneOf<Entry>(list: readonly Entry[] = []): Entry | undefined {
   return list[Math.floor(hostSources.random() * list.length)];
 }
 
-/** The entries in random order. */
 export function shuffled<Entry>(list: readonly Entry[]): Entry[] {
   const left = [...list];
   return list.flatMap(() => left.splice(Math.floor(hostSources.random() * left.length), 1));

@@ -50,7 +50,6 @@ export class WordFilter {
     return processChatMessage(processChatFourMessage(masked));
   }
 
-  /** Whether a player's text can't be used. */
   static async isForbidden(text: string, scene: TextCheckScene = TextCheckScene.chat): Promise<boolean> {
     if (!text) return false;
     if (!WordFilter.isInit) await Promise.race([WordFilter.init(), TimeWaitFor.WaitForMS(PATIENCE_MS)]);

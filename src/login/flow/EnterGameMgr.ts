@@ -58,7 +58,7 @@ export class EnterGameMgr extends Listener {
     App.timer.once(GREETINGS_AFTER_MS, this, this.openWinAfterEnteringTheGame);
   }
 
-  /** Raises the frame rate, which is kept at 30 while the game starts up, to spare the device. */
+  /** Sets the frame rate that the player has chosen. While the game starts up it is 30, to spare the device. */
   afterTimerHandler(): void {
     App.appInfo.setFrameRate(LocalSettings.isFastFrame ? 60 : 30);
     void LoadingScene.left().then(() => LoginLoads.run('later'));

@@ -99,7 +99,7 @@ export class LoginFlowTasksMgr {
     LaunchHooks.loadingPush?.('PreLoadScene_END');
   }
 
-  /** Repeats failed loads after some seconds, as a short loss of signal is no reason to fail. Only tables are vital. */
+  /** Tries again for some time if the tables are missing, as the signal may come back. Nothing else is worth a wait. */
   private static async loadGameData(): Promise<void> {
     // For a new player most of this has been loaded behind the comic and the choice of a figure.
     await MustResLoadTask.run();

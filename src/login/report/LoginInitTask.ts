@@ -52,7 +52,7 @@ export class LoginInitTask {
   }
 
   private static onError({ error, message, filename, lineno, colno }: ErrorEvent): void {
-    // Without this prefix, as the page's own console line names the error already.
+    // Not logged here, as the browser writes uncaught errors to the console itself.
     const text = message || stackOf(error) || String(error);
     LoginInitTask.tell(text, { source: filename, line: lineno, column: colno, error });
   }

@@ -56,7 +56,7 @@ export class LoginModel extends ServerListModel {
     SdkFacade.getServerList(this, this.onServerListRefetched);
   }
 
-  /** Takes in the server list that was fetched. Without one it asks again later. */
+  /** Takes in the server list that was fetched. Without one it goes on with the last list, or asks again later. */
   onServerListReceive(): void {
     if (SdkFacade.serverList) {
       LaunchHooks.loadingPush?.('GetServerList_success');
@@ -94,7 +94,7 @@ export class LoginModel extends ServerListModel {
     NetMgr.ins.connect(host, Number.parseInt(port ?? '', 10) || 0, (result) => this.socketComplete(result));
   }
 
-  /** True from the press until the player is in, or until the server could not be reached. */
+  /** True from the press on, also during the game. False again if the server could not be reached. */
   get isEntering(): boolean {
     return this._isEnterGame;
   }

@@ -5,7 +5,7 @@ import { arrangeView } from '../layout/bind';
 import { CommonFullTitleH, HEAD_HEIGHT } from './CommonFullTitle.h';
 import { helpIdOf } from './TabData';
 
-/** On hosts with buttons of their own in the upper right corner, the currencies stand this much lower. */
+/** Top margin of the currencies on hosts that have buttons of their own in the upper right corner. */
 const BELOW_HOST_BUTTONS = 100;
 export const CURRENCY_ROW = 56;
 

@@ -88,7 +88,7 @@ export class TabFrame extends CBaseView {
     return this.getBtnByUIID(uiId)?.getSelected() ?? false;
   }
 
-  /** Scrolls a tab into view. Guides call it again and again, so it does nothing while the player is scrolling. */
+  /** Scrolls a tab into view. Guides call it again and again, so it does nothing if the player has just scrolled. */
   getScrollViewByUIID(uiId: string): void {
     const index = this._infoList.findIndex((data) => data.uiId === uiId);
     if (index >= 0 && !this.tabPanel.isBrowsed) scrollToTab(this.tabPanel, index, this._infoList.length);

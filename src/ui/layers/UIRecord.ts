@@ -8,7 +8,7 @@ export class UIRecord {
   valid = false;
   node: Node | null = null;
   cPanel: CBasePanel | null = null;
-  /** True from the first frame of the view until its closing begins. */
+  /** True from the opening of the view until its closing begins. */
   isShow = false;
   /** True while the node is being removed. A call that opens the view meanwhile is handled right after. */
   isLeaving = false;

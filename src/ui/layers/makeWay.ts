@@ -7,7 +7,7 @@ import { layerOf } from './layerAbove';
 
 /**
  * Closes the window of a tapped link if it covers the view to which the link has led. `sceneBefore` is the scene that
- * was visible before the tap: if the link leads back to it, a window over it is closed, too.
+ * was visible before the tap: if the link has led back to it, the window now lies behind it and is closed, too.
  */
 export function makeWay(target: NodeLike, sceneBefore?: PanelClass | null): void {
   const panels = [...App.gui.layerImlp.ui_nodes.values()].flatMap(({ cPanel }) => cPanel ?? []);

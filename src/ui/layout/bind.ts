@@ -125,7 +125,7 @@ function heighten(part: Part, room: number): boolean {
   const own = partOfView.get(part.node) ?? part;
   const { node, box, parts } = own;
   const isLong = roomy.has(node) || hasLongList(part);
-  // Elements with a given height in the view would be in the wrong place.
+  // An element with a `y` of its own would be in the wrong place then.
   if (!isLong && parts.some(({ place }) => !!place.y)) return false;
   // In a column the first list takes all the room. Elements side by side grow together.
   const isColumn = box instanceof FlowBox && box.kind === 'column';

@@ -16,7 +16,6 @@ export const MASK_STYLE = { color: '#14110f', alpha: 0.88 } as const;
 /** A picture behind a scene. It covers a 20:9 screen, even if the safe areas move the scene a little. */
 export const BACKDROP = { w: 720, h: 1640 } as const;
 
-/** For text on pictures. */
 export const ON_PICTURE = { color: Look.paper, stroke: Look.ink } as const;
 
 export const TypeSize = { small: 22, normal: 24, large: 28, title: 36 } as const;

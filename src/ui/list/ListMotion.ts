@@ -13,7 +13,7 @@ interface Movement {
 export class ListMotion {
   readonly offset: Point = { x: 0, y: 0 };
   readonly max: Point = { x: 0, y: 0 };
-  /** The last step of the finger. */
+  /** How far the finger's last step has moved the content. */
   readonly lastMove: Point = { x: 0, y: 0 };
   private movement: Movement | null = null;
 

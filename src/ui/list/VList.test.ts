@@ -219,7 +219,7 @@ test('with new data for as many rows, after a reload and despite a guide, the fi
   expect([taps, shownRows(list)]).toEqual([[1], ['0:one', '1:two']]);
 });
 
-test('a guide scrolls to its row, but not while the player is scrolling', () => {
+test('a guide scrolls to its row, but not if the player has just scrolled', () => {
   const list = open(40);
   itemInSight(list, 10);
   expect(list.scrollOffset.y).toBe(500);

@@ -2,8 +2,8 @@ import type { Node } from '#engine/scene/Node';
 import type { VList } from './VList';
 
 /**
- * The cell of an entry, for a guide to point at. It is scrolled into view, unless the player is scrolling or pressing
- * the list, as guides call this again and again.
+ * The cell of an entry, for a guide to point at. It is scrolled into view, unless the player has just scrolled or is
+ * pressing the list, as guides call this again and again.
  */
 export function itemInSight(list: VList, index: number): Node | undefined {
   if (index < 0) return undefined;

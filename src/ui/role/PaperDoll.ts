@@ -2,7 +2,6 @@ import type { WeaponType } from './WeaponType';
 
 /** The files and parts of a figure made of a body, a head and weapons. */
 export interface PaperDoll {
-  /** The skeleton. */
   spine: string;
   /** The material for its parts. */
   mat: string;

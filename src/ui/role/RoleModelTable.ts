@@ -3,7 +3,6 @@ import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { WeaponType } from './WeaponType';
 
 interface RoleFigure {
-  /** The name of the skeleton. */
   skeleton: string;
   /** The id that is sent when the role is created: a row of `PlayerRoleConfigLO`. */
   roleId: number;
@@ -40,7 +39,7 @@ const LOOKS: readonly [skill: string, stand: string, portrait: string, plain: Of
 
 const looksOf = (index: number) => LOOKS[index] ?? LOOKS[1];
 
-/** The figure with this skeleton. The creation's own names count before those of the tables, which may differ. */
+/** The figure with this skeleton. Tables may have another one than the creation, which runs before they are loaded. */
 function figureOf(skeleton: string): RoleFigure | undefined {
   if (!skeleton) return undefined;
   const publishedOf = (roleId: number) => RoleSkinLO.get(PlayerRoleConfigLO.get(roleId)?.model ?? 0)?.model;

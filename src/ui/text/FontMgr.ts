@@ -24,7 +24,7 @@ export class FontMgr {
   /** Has only the characters of the game's name. Titles use it until the title font is loaded. */
   static nameAsset: TTFFont | null = null;
 
-  /** The font of all other texts. Null stands for the device's own. */
+  /** The font of ordinary texts. Null stands for the device's own. */
   fontAsset: TTFFont | null = null;
   titleAsset: TTFFont | null = null;
   /** For numbers in battles. It shows "w", "e" and "b" as 万, 亿 and 暴. */

@@ -19,7 +19,7 @@ export class TipsText extends SuperText {
 function lightened(whole: string, tag: string, hex: string): string {
   const [red = 0, green = 0, blue = 0] = [0, 2, 4].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
   if (0.3 * red + 0.59 * green + 0.11 * blue >= LEAST_BRIGHTNESS) return whole;
-  // The strongest part becomes nearly white and the others keep their proportion to it, so that the hue stays.
+  // The strongest part becomes nearly white and the others are raised less, so that the hue stays.
   const strongest = Math.max(red, green, blue, 1);
   return tag + [red, green, blue].map((part) => Math.round(80 + (160 * part) / strongest).toString(16)).join('');
 }

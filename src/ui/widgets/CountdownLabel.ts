@@ -7,7 +7,6 @@ import { TimerMgr } from '#framework/time/TimerMgr';
 /** A text that counts down to a server time. It stops when its view is closed, so set it in every `onShow`. */
 @component('CountdownLabel', 'AuctionCountDownLabel')
 export class CountdownLabel extends Label {
-  /** Formats the milliseconds that are left. */
   format: (leftMs: number) => string = DateUtil.chineseCountDown;
   /** The text after the end. If empty, the label is hidden then. */
   endedText = '';

@@ -20,7 +20,7 @@ const OFFSETS: readonly (readonly (readonly [number, number])[])[] = [
   ],
 ];
 
-/** Moves its node through a list of places and back to the first, for an icon or for the whole battle. */
+/** Moves its node through a list of places and back to where it was, for an icon or for the whole battle. */
 @component('ShakeComp')
 export class ShakeComp extends Component {
   /** x and y of each place in turn. The last one is where the node rests. */

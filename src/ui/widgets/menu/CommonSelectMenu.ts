@@ -24,7 +24,6 @@ export class CommonSelectMenu extends CommonSelectMenuH {
     return this.panel.content as Node;
   }
 
-  /** The entry that is marked as selected. */
   get selectData(): CommonMenuData | undefined {
     return this.entries.find((entry) => entry.hasKey(this.selectKey));
   }
