@@ -23,7 +23,7 @@ export class HandClock {
   /** The frame that is being played; all who wait at the same time share it. */
   private frame: Promise<void> | null = null;
 
-  /** From now on frames are stepped by hand. Before that, this only waits for those of the page's own loop. */
+  /** From now on frames are stepped by hand. Before that, the clock only waits for those of the page's own loop. */
   takeOver(): void {
     this.now = Date.now();
     const steadyAhead = hostSources.steady() - this.now;

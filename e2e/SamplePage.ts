@@ -144,7 +144,7 @@ function closeWindows(): void {
   }
 }
 
-/** Closing all views leaves tips, messages and covers, which are no views. */
+/** Removes tips, messages and covers, which are no views and stay when all views are closed. */
 function closeNotes(): void {
   while (TipsMgr.ins.tips) TipsMgr.ins.removeStackOnce();
   for (const message of PopMsg._showList) message.visible = false;

@@ -6,7 +6,7 @@ import type { BuffRow } from '#battle/sim/data/rows';
 import type { SHUnit } from '#battle/sim/unit/SHUnit';
 import { BattleStage, type StageSetup } from './BattleStage';
 
-/** A stage for one buff, "B", which the attacker casts on the defender. It lasts until removed, if the row agrees. */
+/** A stage for one buff, "B", cast by the attacker on the defender. Unless the row differs, it lasts until removed. */
 export class BuffStage extends BattleStage {
   context = new SHBattleContext();
 

@@ -53,7 +53,7 @@ function pathsFrom(views: ReadonlyMap<string, Node>): (node: Node) => string {
   };
 }
 
-/** By the crawler's path or the driver's. Nothing while something else would get the finger. */
+/** Finds a place to tap by the crawler's path or the driver's. None while something else would get the tap. */
 export function findTarget(path: string): Pick<Target, 'at'> | undefined {
   const all = targets();
   const exact = all.find((each) => each.path === path);

@@ -48,7 +48,7 @@ export class MenuButtons {
     for (const uiId of this.buttons.keys()) this.remove(uiId, container);
   }
 
-  /** Whether a button may be added. One that is in the menu already stays until it is no longer shown. */
+  /** False for events that run before their function is open. A button that is in the menu already stays. */
   private isDue({ id }: UiSetting): boolean {
     return this.buttons.has(id) || MainBtnReg.ins.isBtnEnable(id);
   }

@@ -44,7 +44,7 @@ export class RedPointTreeReg {
     if (children.length > 0) point.subKeys = [...children];
   }
 
-  /** Adds one child to those of a point. */
+  /** Adds one child to those of a point, even if it is there already. */
   insertRegistRedPoint(key: RedPointKey, child: RedPointKey): void {
     const point = RedPointMgr.ins.getRedPointVod(key);
     point.subKeys ??= [];

@@ -13,7 +13,7 @@ const FeaturesPreviewWinH = bind(CBaseWin, {
   previewList: list(() => FeaturesPreviewItem, { h: 840, empty: '江湖诸事，少侠均已见识' }),
 });
 
-/** Shows the features that will open with higher levels, and the gifts for reaching these. */
+/** Shows the features that open later, and the gifts for reaching them. */
 @component('FeaturesPreviewWin')
 export class FeaturesPreviewWin extends FeaturesPreviewWinH {
   override onInit(): void {

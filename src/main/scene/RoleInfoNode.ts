@@ -16,7 +16,7 @@ const CHANGES = [
   PlayerMsg.PLAYER_NAME_CHANGE,
 ];
 
-/** The player's portrait, name and level in the corner of the main scene. A tap opens the hero's window. */
+/** The player's portrait, name, level and fight power on the main scene. A tap opens the hero's scene. */
 @component('RoleInfoNode')
 export class RoleInfoNode extends RoleInfoNodeH {
   override onInit(): void {

@@ -27,7 +27,7 @@ export abstract class TaskBaseModel extends Listener {
     return true;
   }
 
-  /** `isNewFinish` is true if this record has finished the task. */
+  /** `isNewFinish` is true if the task was known as unfinished until this record. */
   onUpdateTaskInfo(_record: TaskEventRecord, _isNewFinish: boolean): void {}
 
   /** The state of a task that has neither an event nor a record. */
@@ -42,7 +42,7 @@ export abstract class TaskBaseModel extends Listener {
     else if (this.checkOwnerVo(record)) this.onUpdateTaskInfo(record, this.updateTaskInfoHandler(record));
   }
 
-  /** Writes the record's state into the feature's own. True if this has finished the task. */
+  /** Writes the record's state into the feature's own. True if that was unfinished before and is finished now. */
   updateTaskInfoHandler({ moduleConfigId, state }: TaskEventRecord): boolean {
     const infos = this.taskInfos;
     if (!infos) return false;

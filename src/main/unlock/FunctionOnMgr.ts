@@ -94,7 +94,7 @@ export class FunctionOnMgr extends Listener {
   }
 }
 
-/** Whether a panel that is no window covers the bottom bar, as offers of gear do. Closing it brings the next check. */
+/** Whether a panel covers the bottom bar, even if it is no window, as an offer of gear. Its end brings a new check. */
 function isBarCovered(): boolean {
   const bar = MainBottomAreaScene.ins;
   return !!bar && panelsOver(bar).some(takesAllTouches);

@@ -13,7 +13,6 @@ import { CellEffect } from './CellEffect';
 import { PooledIcon } from './PooledIcon';
 import { RewardCellH } from './RewardCell.h';
 
-/** A parser, or any record with a type, code and amount. */
 export type RewardLike = BaseRewardParser | RewardRecord;
 
 const ICON_SIZE = 100;

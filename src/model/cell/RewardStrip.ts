@@ -31,7 +31,7 @@ export class RewardStrip extends RewardStripH {
       cell.scaleXY(CELL_SCALE, CELL_SCALE).setData(reward, this.activityId);
       if (!this.hasTips) cell.allowClick(false);
     });
-    // When the same rewards are set again, the list stays where the player has scrolled it.
+    // Compared by content, as many rewards are made anew: the same ones stay where the player has scrolled them.
     const shown = (rewards ?? []).map(({ type, code, amount }) => `${type}_${code}_${amount}`).join();
     if (shown !== this.shown) this.panel.scrollToLeft();
     this.shown = shown;

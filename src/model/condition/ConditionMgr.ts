@@ -48,7 +48,7 @@ export class ConditionMgr {
     for (const ids of Object.values(ConditionMgr.passed)) ids.clear();
   }
 
-  /** Whether the condition is met; an empty or unknown id is. With `showTips` the player is told what is missing. */
+  /** Whether the condition is met. An empty or unknown id counts as met. `showTips` tells players what is missing. */
   static checkCondition(id: ConditionId, showTips = false, useCache = true): boolean {
     return ConditionMgr.checkRow('conditions', id, showTips, useCache);
   }

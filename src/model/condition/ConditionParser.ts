@@ -20,7 +20,6 @@ export interface ConditionParser {
   getConditionDescHTML?(content: string): string;
 }
 
-/** Parsers by the condition types that they handle. */
 export type ConditionParsers = Readonly<Partial<Record<ConditionName, ConditionParser>>>;
 
 export interface ConditionSpec {

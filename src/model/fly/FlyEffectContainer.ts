@@ -58,7 +58,7 @@ export class FlyEffectContainer extends Node {
     return new FlyItemData(reward, this.getCenterPos(source), placeOf(getTargetType(reward)));
   }
 
-  /** Where the node's origin is seen, in this container's units. For a destroyed node it is the middle. */
+  /** Where the node's origin is seen in this container, whichever camera draws it. The middle for a destroyed node. */
   getCenterPos(source: NodeLike): Point {
     const node = toNode(source);
     return node?.isValid ? node.localToGlobal({ x: 0, y: 0 }, this) : { x: 0, y: 0 };

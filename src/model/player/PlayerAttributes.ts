@@ -42,7 +42,7 @@ export class PlayerAttributes {
     return [...this.person, ...this.getDress()];
   }
 
-  /** Undefined while the player can't change their dress yet. */
+  /** Empty while the player can't change their dress yet. */
   getDress(): AttrValue[] {
     if (!isFunctionOpen('ROLE_SETTING')) return [];
     this.dress ??= this.readDress();

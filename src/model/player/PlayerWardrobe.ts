@@ -45,7 +45,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
   private readonly expiry = new Deadline();
   private takenOff: { title: number; expiry: number } | undefined;
 
-  /** Whether the player owns the portrait, title, frame, bubble or figure. What they wear counts as owned. */
+  /** Whether the player owns the portrait, title, frame, bubble or figure. A worn frame or bubble counts as owned. */
   hasRole(id: number, kind: PlayerDressType): boolean {
     if (kind === PlayerDressType.ROLE) return this.hadRoles.includes(id);
     if (kind === PlayerDressType.ICON) {

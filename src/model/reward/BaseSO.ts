@@ -74,7 +74,7 @@ export abstract class BaseSO implements RewardRecord {
   }
 }
 
-/** Reads one from the binary form of the tables. Undefined when the column is empty. */
+/** Reads a price or reward from the binary form of the tables. Undefined when the column is empty. */
 export function readSO<T extends BaseSO>(reader: ByteReader, make: () => T): T | undefined {
   const record = readCost(reader);
   return record && fromRecord(record, make);

@@ -149,7 +149,7 @@ export class RewardListEnterAnim extends Component {
     App.timer.once(startMs + restMs, this, this.celebrate, [parser], false);
   }
 
-  /** Scrolls to a cell below the visible part. Returns the time at which the cell may start. */
+  /** Scrolls to a cell below the visible part. Returns the milliseconds until the cell may start. */
   private scrollTo(cell: Node): number {
     const { list } = this;
     const hidden = cell.h / 2 - (this.rests.get(cell)?.y ?? cell.y) - this.node.h;

@@ -40,7 +40,6 @@ export interface RewardListOptions {
   layer?: LayerTypeValue;
 }
 
-/** One parser, several parsers, or records of the server. */
 export type ShownRewards = BaseRewardParser | readonly BaseRewardParser[] | RewardRecords;
 
 const CELLS_PER_ROW = 5;

@@ -5,7 +5,7 @@ export const CELLS_PER_ROW = 5;
 export const CELL_SIZE = 110;
 const GAP = 16.325;
 
-/** Width of a row with this many cells. Further rows begin after five. */
+/** Width of a row with this many cells. More than five don't make it wider. */
 export function rowWidth(count: number): number {
   return Math.max(0, Math.min(count, CELLS_PER_ROW) * (CELL_SIZE + GAP) - GAP);
 }

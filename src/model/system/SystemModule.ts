@@ -73,7 +73,7 @@ export class SystemModule extends BaseModule {
     return isWordAwaited ? midnight - 1 : time;
   }
 
-  /** Called when the models have reset their day. Views are told on the next frame. */
+  /** Views are told on the next frame, when the models have reset their day. */
   beginDay(): void {
     this.dayToldAt = TimerMgr.time;
     this.updateModel(SystemMsg.ZERO_EVENT);

@@ -8,7 +8,6 @@ export const DailySingleTimesConfigLO = table('DailySingleTimesConfigLO', {
   uiid: Text,
   conditionId: Text,
   bgImg: Text,
-  /** The cost of one challenge. */
   attackCost: Cost,
   adType: Text,
   viewReward: Rewards,

@@ -6,6 +6,6 @@ export const DartsConfigValueLO = constants('DartsConfigValueLO', {
   /** The goods that sells the draw item. */
   GOODSID: Int,
   LOTTERY_COSTS: Cost,
-  /** How many times `LOTTERY_COSTS` a number of draws costs. */
+  /** By the number of draws: how many times `LOTTERY_COSTS` they cost. */
   LOTTERY_COST_TIMES: dict(Int),
 });

@@ -2,7 +2,6 @@ import { constants, Float, Int, list, Rewards, Text } from '../core/table';
 
 /** Constants of the world boss. */
 export const FamousConfigSettingLO = constants('FamousConfigSettingLO', {
-  /** When the events begin, as cron text. */
   START_CRON: Text,
   /** Minutes by which the preparation begins before the time that the server names. */
   FAMOUS_BOSS_PREPARE_TIME: Int,

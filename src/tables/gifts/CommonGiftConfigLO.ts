@@ -15,7 +15,7 @@ export const CommonGiftConfigLO = table('CommonGiftConfigLO', {
   dailyReset: Bool,
   /** After so many purchases in all the gift lights the red point like a free one. */
   buyToFreeTimes: Int,
-  /** How many hours after the server's opening the gift is on sale. */
+  /** Hours from the server's opening until the gift goes on sale. */
   showHours: Int,
   /** What it is worth, as a multiple of its price. */
   discountDesc: Float,

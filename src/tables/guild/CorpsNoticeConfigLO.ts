@@ -3,7 +3,7 @@ import { Int, Text, table } from '../core/table';
 /** The calls that officers send to their guild, by the UI id of the activity. Times are in seconds. */
 export const CorpsNoticeConfigLO = table('CorpsNoticeConfigLO', {
   id: Text,
-  /** Until the next call of the same kind. */
+  /** How long officers wait for the next call of the same kind. */
   coolTime: Int,
   /** How long a member sees the call at most. */
   showCoolTime: Int,

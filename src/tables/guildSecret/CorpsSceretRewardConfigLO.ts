@@ -8,6 +8,5 @@ export const CorpsSceretRewardConfigLO = table('CorpsSceretRewardConfigLO', {
   bossName: Lang,
   /** By chest, how much of the boss's life must be gone, in percent. */
   segRewardCondition: dict(Int),
-  /** What each attack pays. */
   attackReward: Rewards,
 });

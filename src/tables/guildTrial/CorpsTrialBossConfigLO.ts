@@ -6,6 +6,5 @@ export const CorpsTrialBossConfigLO = table('CorpsTrialBossConfigLO', {
   id: Int,
   levelName: Lang,
   modelId: Figure,
-  /** What each challenge pays. */
   attackRewards: Rewards,
 });

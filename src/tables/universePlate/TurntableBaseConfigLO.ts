@@ -3,7 +3,6 @@ import { Costs, Int, Text, table } from '../core/table';
 /** Plates of two rings; the id is the activity's. */
 export const TurntableBaseConfigLO = table('TurntableBaseConfigLO', {
   id: Int,
-  /** The cost of one draw. */
   lotteryCost: Costs,
   poolId: Text,
   /** After so many draws on the inner ring the next one reaches the outer. */

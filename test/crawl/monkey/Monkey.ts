@@ -14,7 +14,7 @@ import { acceptThrough } from '../acceptThrough';
 import { differences, readHoldings } from '../badLine/holdings';
 
 const SCREEN = { w: 720, h: 1280 };
-/** What goes wrong with how many of a hundred requests; the others arrive, and so do their replies. */
+/** One entry for each of a hundred requests that goes wrong. The others arrive, and so do their replies. */
 const TROUBLE = [
   'late',
   'late',

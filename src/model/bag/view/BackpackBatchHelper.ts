@@ -46,7 +46,7 @@ export class BackpackBatchHelper {
   }
 }
 
-/** Sends the request at each press of the preview's button. Only success closes the preview, so a retry is possible. */
+/** Sends the request at each press of the preview's button. After a failure the preview is still open for a retry. */
 async function offer(parsers: BaseRewardParser[], options: BatchOptions, send: () => Promise<unknown>): Promise<void> {
   while (await BackpackBatchUseWin.openUI(parsers, options)) void send().then(() => BackpackBatchUseWin.closeUI());
 }
