@@ -40,7 +40,7 @@ const castRecords = (): HuntRecord[] =>
     amount,
   }));
 
-/** Adds finds to the list, whose last one is the newest. */
+/** Tells a player of finds, of which the last is the newest. The list begins with the newest. */
 function tellOfFinds({ id, content }: { id: number; content: Hunt }, finds: HuntRecord[], player: Player): void {
   content.records = [...[...finds].reverse(), ...content.records].slice(0, LotteryGrandConfigLO.get(id)?.recordLimit);
   player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: finds });

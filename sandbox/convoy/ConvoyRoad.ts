@@ -22,13 +22,13 @@ import { strikeAs } from './raids';
 
 /** No cart is on the road for longer. */
 const LONGEST_MS = 20 * MINUTE_MS;
-/** After so many carts comes one that belongs to no guild. */
+/** One in so many carts belongs to no guild. */
 const SYSTEM_EVERY = 4;
 /** The cast's carts have ids above those of all carts that real guilds send. */
 const FIRST_ID = 1_000_000_000;
 /** How often each former cart of a guild was struck; the last one has not been gone for long. */
 const PAST_BLOWS = [0, 1, 9, 2] as const;
-/** The open map hears for so long of what happens on it, and then again while somebody is in the game. */
+/** The open map hears for this long of what happens on it, and so many times anew while somebody is in the game. */
 const WATCH_MS = 30 * MINUTE_MS;
 const MOST_WATCHES = 24;
 
@@ -120,7 +120,6 @@ export class ConvoyRoad {
       if (player.id !== exceptId) player.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, info);
   }
 
-  /** Sends a cart of the guild on its way. */
   send(guild: Guild, quality = this.of(guild).quality): RoadCart {
     const convoys = this.of(guild);
     const now = this.world.now();

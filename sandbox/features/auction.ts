@@ -23,7 +23,7 @@ interface Site extends SiteRecord {
   auctionItemInfos: GoodsRecord[];
 }
 
-/** All players who were there when an auction was announced bid for the same goods, with the cast as rivals. */
+/** Players who were there when an auction was announced can bid for the same goods, with the cast as rivals. */
 interface House {
   infos: Site[];
 }

@@ -26,7 +26,7 @@ import playerFeature from './player';
 
 /** The code with which a chief is kept from leaving others behind. It comes as the reply's content. */
 const CHIEF_MUST_STAY = -34038;
-/** How long a chief of the cast thinks about an application if no player may answer, and the cast about a guild. */
+/** How long the cast thinks: a chief about an application that no player may answer, others about a new guild. */
 const ANSWER_MS = 6000;
 const FOUNDED_SERIAL = 950_001;
 const APPLIES_AT_ONCE = 5;

@@ -312,7 +312,7 @@ const groupArena = feature<League, GroupArenaCommands>({
       league.challengeTimes++;
       player.tell(TASKS);
       if (record.isWin) {
-        // A weak opponent takes back no more than a defeat would have cost, or beating them would bring nobody on.
+        // The weakest opponent on offer takes back less, or beating them would bring nobody on.
         const revenge = Math.max(REVENGE.lost, lost);
         player.world.at(record.time + GRUDGE_MS, () => attackInLeague(player, rival.member.id, revenge));
       }

@@ -36,7 +36,7 @@ interface Forge {
   luck: number;
 }
 
-/** A veteran's worn pieces. The first card is a level short of its next refine master; two are at their last stage. */
+/** A veteran's worn pieces: two at their last stage, the first card's a level short of their next refine master. */
 const VETERAN_WORN = [
   { slot: 1, baseId: equipId(2, 4, 1), level: 14, stage: 2 },
   { slot: 1, baseId: equipId(2, 3, 2), level: 14, stage: 3 },

@@ -31,7 +31,7 @@ function pass(state: TowerInfo, floor: Floor, player: Player) {
   return floor.rewards;
 }
 
-/** A ranked player who has come past the floor. `lead` tells how many times stronger than the guard they were. */
+/** A ranked player who has come past the floor. `lead`: their strength as a multiple of the guard's. */
 function passOf(entry: RankEntry | undefined, { monsterId }: Floor, lead: number, player: Player): TowerPass | null {
   const member = entry?.playerVo && castMember(entry.playerVo.id);
   if (!member) return null;

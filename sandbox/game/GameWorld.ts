@@ -67,7 +67,6 @@ export class GameWorld {
     this.clock.at(time, job);
   }
 
-  /** Runs the job every day at that hour. */
   daily(hour: number, job: () => void): void {
     this.clock.daily(hour, job);
   }

@@ -48,7 +48,7 @@ export interface ActivityKind<Content> {
   content(activityId: number, player: Player): Content;
   /** What the client gets, if that differs from what is kept. */
   sent?(activity: ActivityRecord<Content>, player: Player): unknown;
-  /** Tasks that start and end with the activity, sent as the content's `tasks`. Without a `drawTask` they are paid. */
+  /** Tasks that start and end with the activity, sent as the content's `tasks`. Claims pay them, or call `drawTask`. */
   tasks?: ActivityTasks;
   /** What the activity adds to the stage `veteran`. Other stages belong to a plain feature, which has `activityOf`. */
   veteran?: Hook<Content>;

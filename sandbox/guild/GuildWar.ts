@@ -292,7 +292,7 @@ export class GuildWar {
     return valueAt(BEST_SCORE, this.rivals.indexOf(rival)) + changeOf(this.world, rival.vo.id);
   }
 
-  /** The guilds of the cast, and this one, too, once the last player has left it. */
+  /** The guilds of the cast, without this one, which is among them once the last player has left it. */
   private get rivals(): Guild[] {
     return castGuilds(this.world).filter((guild) => guild !== this.guild);
   }

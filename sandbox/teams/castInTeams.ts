@@ -108,7 +108,6 @@ function disband(team: Team): void {
   dropTeam(team);
 }
 
-/** Invites the player to a team of the cast. */
 export function invite(team: Team, player: Player): void {
   const requestPlayer = team.baseVoOf(team.captainId);
   player.push(Idx.MODULE, Idx.PUSH_INVITE, { teamType: team.mode.type, teamId: team.id, requestPlayer });

@@ -5,7 +5,7 @@ const TIERS_OF_LAYER = 10;
 /** The quick challenge leaves the last tiers of a completed layer to be fought. */
 export const LEFT_TO_FIGHT = 3;
 
-/** The strength of the first guard. A day's climb ends a little higher once something was raised. */
+/** The strength of the first guard. A day's climb ends higher after a raise, or with better buffs. */
 const FIRST_STRENGTH = 26_000;
 const GAIN = 1.052;
 const KEEPER = 1.06;

@@ -2,7 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { gemCode, gemItem, KINDS, MAX_GEM_LEVEL, STYLES } from './gemstones';
 
-/** The chances of composing a gem, by its level. The first level is made from items, which never fails. */
+/** The chance of composing a gem, by its level. The first has none: it is made from items, which never fails. */
 const RATES = [0, 1, 0.8, 0.7, 0.6, 0.5, 0.4, 0.3];
 const QUALITIES = [1, 2, 2, 3, 4, 4, 5, 6];
 /** A gem with two attributes has this share of each. */

@@ -17,9 +17,9 @@ const UNPAID_SHARE_BEYOND = 0.9;
 export const byTaskBar = (...buttons: string[]): GuidePlan => ({ template: 'TaskWindowGuide', param: buttons.join() });
 
 /**
- * The task to reach a level, the first one there. Every level has one by itself; a feature only names it to add rewards
- * that its next task needs. Its button leads to the sweeps, which bring missing experience. On the last level of the
- * first hour the hand does so, too: an unlucky player may not beat the next boss.
+ * The task to reach a level, the first one there. A level with tasks has one by itself; a feature only names it to add
+ * rewards that its next task needs. Its button leads to the sweeps, which bring missing experience. On the last level
+ * of the first hour the hand does so, too: an unlucky player may not beat the next boss.
  */
 export function reach(level: number, rewards?: string): TrunkPlan {
   return {

@@ -3,7 +3,6 @@ import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 import { WING_FOOD } from '../wing/wings';
 import { FLOORS } from './floors';
 
-/** A title that waits on the last floor. */
 const SUMMIT_TITLE = ',204_6_1';
 /** In turn, so that each floor pays something else than the one before. */
 const MATERIALS = ['2_1102', `2_${WING_FOOD}`, '2_1103', '2_1304', '2_1501'];

@@ -25,7 +25,6 @@ export interface DharmaInfo extends LentInfo {
   wave: number;
   /** The best wave ever. */
   historyWave: number;
-  /** The best wave of today. */
   dailyMaxWave: number;
   /** The waves whose first victory was rewarded. */
   drawWaveRewards: number[];

@@ -44,7 +44,7 @@ export function lockOf(difficulty: Difficulty, { record }: Hunter): string | und
   return before ? `通关${orderOf(before)?.name ?? ''}【${before.name}】解锁` : '暂未解锁';
 }
 
-/** What keeps a bounty locked: that of its first difficulty. */
+/** What keeps a bounty locked: its level, or else what locks its first difficulty. */
 export function lockOfOrder(order: Order, hunter: Hunter): string | undefined {
   if (hunter.level < order.unlockLevel) return `玩家${order.unlockLevel}级解锁`;
   const [first] = difficultiesOf(order);

@@ -9,7 +9,7 @@ export const hints: Hints = {
   ],
   holdings() {
     const { betCoinCount, canWorship, guess, formerBest, isOpen } = FightingPlatformModule.ins;
-    // Only their ids: worships by others come with every opening. While the window is closed a new client knows none.
+    // Only their ids: the window asks for their worships as it opens. While the mode is closed a new client knows none.
     const platformBest = isOpen && formerBest.map(({ playerBaseVo }) => playerBaseVo?.id).join();
     return { platformCoins: betCoinCount, platformWorship: canWorship, platformGuess: guess?.target, platformBest };
   },

@@ -34,7 +34,7 @@ export class ArenaListWin extends ArenaListWinH {
     }
   }
 
-  /** The height is set here, before `regView`, so that the window opens in its final size. */
+  /** Called before `regView`, which needs the rows. So the window opens in its final size, too. */
   override onOpen(rows: readonly ArenaRow[]): void {
     this.rows = rows;
     this.cardBox.h = rows.length * (CARD_HEIGHT + GAP) - GAP;
