@@ -174,7 +174,7 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
     return !hasId(this.player?.worships ?? undefined, playerId);
   }
 
-  /** Asks for the records. Their window is told when they have come. */
+  /** Asks for the records, unless they are known. Their window is told when they have come. */
   askRecords(): void {
     if (!this.hasRecords) GroupFightingNetCmd.ins.getBattleResult();
   }

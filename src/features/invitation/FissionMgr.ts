@@ -29,7 +29,7 @@ export class FissionMgr extends Listener {
   getInviteCode: string | undefined;
   getFirstInvite: Invitee | undefined;
 
-  /** Invited players by id. The list comes at login; one who reaches the level later counts, but isn't listed. */
+  /** Invited players by id, as of the login: one who reaches the level later counts, but is listed after the next. */
   private readonly inviteeRecords = new Map<string, Invitee>();
   /** The serial numbers of all unpaid orders for a completion: the player may pay any of them. */
   private readonly serials = new Set<string>();

@@ -20,7 +20,6 @@ export interface TeamRecord<Info = unknown> {
 export interface TeamInvitation {
   teamType: TeamType;
   teamId: number;
-  /** The player who has sent it. */
   requestPlayer?: PlayerBaseVo | null;
 }
 

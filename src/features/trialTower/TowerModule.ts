@@ -98,7 +98,10 @@ export class TowerModule extends BaseModule {
     return !!passed && !!current && current.difficulty !== passed.difficulty && current.difficulty !== this.stored;
   }
 
-  /** Goes on to a difficulty that waits, unless `isQuiet`. True when the player has entered a new one. */
+  /**
+   * Goes on to a difficulty that waits, unless `isQuiet`, and says whether it did. When none waits, it only corrects
+   * the stored difficulty.
+   */
   updateDiff(isQuiet = false): boolean {
     const { current } = this;
     if (!current || current.difficulty === this.stored) return false;

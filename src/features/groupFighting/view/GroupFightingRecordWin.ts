@@ -18,7 +18,7 @@ export class GroupFightingRecordWin extends FightRecordsWin {
     GroupFightingModule.ins.askRecords();
   }
 
-  /** Asks for the records anew: another player may have attacked meanwhile. */
+  /** New data make the old records void: another player may have attacked meanwhile. */
   private refresh(): void {
     GroupFightingModule.ins.askRecords();
     this.redraw();

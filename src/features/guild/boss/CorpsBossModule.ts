@@ -135,7 +135,6 @@ export class CorpsBossModule extends BaseModule {
     return assistFightEndTime > TimerMgr.time ? buffTimes * Values.ADDITION : 0;
   }
 
-  /** The price of the player's next inspiration. */
   get inspirationPrice(): CostSOs | undefined {
     const row = CorpsBossAssistFightConfigLO.get(this.nextInspiration) ?? CorpsBossAssistFightConfigLO.getLast();
     return row?.costItems;

@@ -32,7 +32,6 @@ export interface Treasure extends TreasureWindow {
 export interface AssistRequest {
   playerBaseVo: { id: Id; name: string };
   treasureBoxLv: number;
-  /** The members who have helped. */
   assistIds?: Id[] | null;
 }
 

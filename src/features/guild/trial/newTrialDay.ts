@@ -1,6 +1,5 @@
 import type { TrialDay } from './records';
 
-/** The counts of a day on which the player has done nothing yet. */
 export function newTrialDay(): TrialDay {
   return {
     challengeTimes: 0,

@@ -105,7 +105,6 @@ export class WarCalendar {
     return { ...later, isDue: isSeason && isNear(next), changeTime, coolEndTime: isSeason ? next : 0 };
   }
 
-  /** Whether another round begins before the season ends. */
   private get hasRoundLeft(): boolean {
     const next = nextRound();
     return next > 0 && next < (this.vo?.seasonEndTime ?? 0);

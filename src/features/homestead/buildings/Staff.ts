@@ -89,7 +89,6 @@ export class Staff {
     return others.reduce((best, id) => (starsOf(id) > starsOf(best) ? id : best), first);
   }
 
-  /** The stars of all companions together. */
   petTotalStar(): number {
     return this.enterPetInfos().reduce<number>((sum, id) => sum + starsOf(id), 0);
   }

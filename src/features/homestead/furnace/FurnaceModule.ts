@@ -69,7 +69,6 @@ export class FurnaceModule extends BaseModule {
     return id === undefined ? undefined : ElixirConfigLO.get(id);
   }
 
-  /** The elixir that smelts now. */
   get currentElixirLo(): Elixir | undefined {
     return this.elixirLo(this.elixiSmeltInfo?.elixirId);
   }

@@ -128,7 +128,6 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
     this.updateModel(TimeQueueMsg.TIME_QUEUE_PURCHASE_TIMES_UPDATE);
   }
 
-  /** Takes all queues anew. */
   pushPushUpdateTimeQueue(queues: readonly QueueRecord[]): void {
     for (const queue of queues) this.beginJob(queue);
     this.queues = [...queues];

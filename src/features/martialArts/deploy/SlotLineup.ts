@@ -92,7 +92,6 @@ export abstract class SlotLineup<Card extends SlotCard = SlotCard> extends Liste
     return this.cardOf(this.deployOnlyId(row.slotId, row.assistSlot));
   }
 
-  /** The slot in which a card stands. */
   slotOf(onlyId: number): SlotRow | undefined {
     return [...this.mainDeployLos(), ...this.assistDeployLos()].find((row) => this.cardIn(row)?.onlyId === onlyId);
   }

@@ -139,7 +139,7 @@ export class MartialArtsEquipMgr extends Listener {
 
   // Wearing
 
-  /** Wears the pieces of the highest quality. What has to make room is taken off first, by a request of its own. */
+  /** Wears free pieces of a higher quality. What has to make room is taken off first, by a request of its own. */
   oneKeyWearEquip(card: MartialArtsVoData): void {
     const chosen = slotTypes().flatMap((type) => this.betterPieces(card, type).sort(offerOrder)[0] ?? []);
     if (chosen.length === 0) return;

@@ -5,7 +5,7 @@ import { box, image } from '#ui/layout/pieces';
 
 export const shade = () => image('img_mask', { x: 0, y: 0, w: COVER_SIDE, h: COVER_SIDE, stretch: true });
 
-/** The ground of a scene over a window, which hides that. Beside it, a tablet shows the window in deep shade. */
+/** The ground of a scene that hides the window below it. Beside the ground, a tablet shows that in deep shade. */
 export const nightSky = () =>
   box({ x: 0, y: 0 }, { besideImg: shade(), nightImg: image('bg_night', { x: 0, y: 0, ...BACKDROP }) });
 

@@ -159,7 +159,6 @@ export class PetDungeonMapMovementManager {
     return this.currentPlace?.view;
   }
 
-  /** The place from which rewards fly into the pack. */
   getDefaultFlyBox(): NodeLike | undefined {
     return this.page?.flyBox;
   }

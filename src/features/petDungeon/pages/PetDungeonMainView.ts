@@ -113,7 +113,7 @@ export class PetDungeonMainView extends PetDungeonMainViewH {
     if (scene?.visible) scene.showExploreView();
   }
 
-  /** The line broke when the run was paid, and it begins with the new login data. */
+  /** A run that was paid when the line broke begins with the new login data. */
   private beginAfterAll(): void {
     if (this.isBeginning && PetDungeonModule.ins.run.isAlive) void this.begin();
   }

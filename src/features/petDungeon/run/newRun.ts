@@ -1,6 +1,5 @@
 import type { PetDungeonInfo, RunInfo } from '../records';
 
-/** A run in which nothing has happened yet. */
 export function newRun(): RunInfo {
   return {
     curHp: 0,

@@ -99,7 +99,6 @@ export class KingBattleTimetable {
     return { caption: this.nextOf(phase) === STOP ? '比赛结束' : '比赛中', endTime };
   }
 
-  /** The countdown for players who bet. */
   get betCountdown(): Countdown {
     const { phase, countdown } = this;
     if (!phase || phase.isBefore(PREPARE_END) || !phase.isBefore(STOP)) return { caption: '', endTime: 0 };

@@ -5,7 +5,6 @@ import { box, image, title } from '#ui/layout/pieces';
 export const MIDDLE = { x: 0, y: 0 } as const;
 export const HINT = { size: TypeSize.small, color: Look.fadedInk } as const;
 
-/** The frame around the chosen cell. */
 export const selectFrame = (size: number) =>
   image(LookPicture.selected, { ...MIDDLE, w: size, h: size, stretch: true, visible: false });
 

@@ -67,7 +67,7 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     this.panel.scrollToTop();
   }
 
-  /** For this long each row tells the last gain instead of the next one. False while another card is shown. */
+  /** For `durationMs` each row tells the last gain instead of the next one. False while another card is shown. */
   showGains(onlyId: number, gains: readonly AttrValue[], durationMs: number): boolean {
     if (this.card?.onlyId !== onlyId) return false;
     this.gains = { onlyId, texts: new Map(gains.map(nameAndGain)) };
