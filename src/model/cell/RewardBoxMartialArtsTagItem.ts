@@ -12,6 +12,7 @@ import { RewardBoxMartialArtsTagItemH } from './RewardBoxMartialArtsTagItem.h';
 @component('RewardBoxMartialArtsTagItem')
 export class RewardBoxMartialArtsTagItem extends RewardBoxMartialArtsTagItemH {
   setData(row: TableRow<typeof MartialArtsConfigLO>, star: number): void {
+    this.typeImg.visible = true;
     this.typeImg.skin = MartialArtsTypeConfigLO.get(row.type)?.minIcon ?? '';
     this.suiImg.visible = false;
     this.showStars(star);
