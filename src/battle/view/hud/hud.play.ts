@@ -9,6 +9,7 @@ import { shownBelow } from '#test/driver/findShown';
 import { game } from '#test/driver/GameDriver';
 import { BattleConst } from '../../sim/data/BattleConst';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
+import { BattleRoomMgr } from '../room/BattleRoomMgr';
 import { BattleSkillCardItem } from './cards/BattleSkillCardItem';
 import { HeadBox } from './heads/HeadBox';
 
@@ -36,6 +37,14 @@ test('with the third speed locked, the button shows 1, 2, a hint, and 1 again', 
     return `${game.text('addSpeedTF')} ${probe.room.timer.scale} ${toasts.length}`;
   });
   expect(seen).toEqual(['×2 2 0', '×2 2 1', '×1 1 1', '×2 2 1']);
+});
+
+test('a battle that comes back from the background has the speed chosen meanwhile', () => {
+  BattleRoomMgr.ins.hide('TOWER');
+  BattleRoomMgr.ins.setSpeedType('HANG', 2);
+  BattleRoomMgr.ins.show('TOWER');
+  game.frames(1);
+  expect([game.text('addSpeedTF'), probe.room.timer.scale]).toEqual(['×2', 2]);
 });
 
 test('skipping says how long it has to wait, and works then', async () => {

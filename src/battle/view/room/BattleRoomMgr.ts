@@ -247,6 +247,7 @@ export class BattleRoomMgr extends Listener {
     if (!room || room.isEnd || room.active) return;
     this.takeScreen(room);
     room.isBackOut = false;
+    room.restoreSpeed();
     refreshGuideSoon();
   }
 

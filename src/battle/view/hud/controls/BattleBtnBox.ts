@@ -6,6 +6,7 @@ import { SdkFacade } from '#login/channel/SdkFacade';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
+import { BattleMsg } from '../../../net/BattleMsg';
 import { BattleConst } from '../../../sim/data/BattleConst';
 import { BattleType } from '../../../sim/data/BattleType';
 import type { BaseBattleScene } from '../../room/BaseBattleScene';
@@ -22,6 +23,10 @@ export class BattleBtnBox extends BattleBtnBoxH {
   /** True if the last tap has shown how to unlock the third speed. The next one then returns to the first. */
   private hasHinted = false;
 
+  override regView(): void {
+    this.regViewFun(BattleRoomMgr.ins, BattleMsg.ADD_SPEED, this.showSpeed);
+  }
+
   /** Modes with their own rules for skipping set that button's handler themselves. */
   setRoom(room: BaseBattleScene, bindsSkip = true): void {
     this.room = room;
@@ -29,7 +34,7 @@ export class BattleBtnBox extends BattleBtnBoxH {
     if (bindsSkip) this.addClick(this.skipBtn, this.skip);
     this.addClick(this.backOutBtn, this.backOut);
     this.addClick(this.addSpeedBtn, this.changeSpeed);
-    this.addSpeedTF.text = `×${speedLevel()}`;
+    this.showSpeed();
   }
 
   updateCDTime(elapsedMs: number): void {
@@ -83,8 +88,13 @@ export class BattleBtnBox extends BattleBtnBoxH {
       if (this.hasHinted) return;
       level = 1;
     }
-    this.addSpeedTF.text = `×${level}`;
     BattleRoomMgr.ins.setSpeedType(this.room.battleType, level);
+    this.showSpeed();
+  }
+
+  /** The level may also be chosen in another battle while this one is in the background. */
+  private showSpeed(): void {
+    this.addSpeedTF.text = `×${speedLevel()}`;
   }
 }
 
