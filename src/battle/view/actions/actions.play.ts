@@ -74,3 +74,14 @@ test('a late hit restores neither the MP that its target has spent since nor a s
   tell('ADD_ATTRS', 'D1', { attrChange: { MP: 130 } });
   expect(mp()).toBe(full);
 });
+
+test('after a skip no buff and no shield is left, and a companion no longer hides the hero', async () => {
+  tell('BUFF', 'D1', { buffId: 'STUN', alterType: 'ADD', addState: UnitState.STUN });
+  tell('ADD_ATTRS', 'D1', { attrChange: { SHIELD: 500 } });
+  tell('SKILL_SING', 'A3', { skillId: 'XK_2', skillTargets: ['D1'] });
+  await game.until(() => actor('A1')?.visible === false, 'the companion to begin');
+  BattleRoomMgr.ins.skip('TOWER');
+  const { cornerMark, shield, state } = actor('D1')?.data ?? {};
+  expect([cornerMark?.size, shield, state?.has(UnitState.STUN)]).toEqual([0, 0, false]);
+  expect([actor('A1')?.visible, game.sees('enemyInfoView/BattleBuffIconItem')]).toEqual([true, false]);
+});

@@ -99,8 +99,13 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
     else this.enemyPlayer = actor;
   }
 
-  /** Shows the units as they are at the end of the battle. Called after a skip. */
+  /**
+   * Shows the units as they are at the end of the battle. Called after a skip. The outcome doesn't contain their buffs
+   * and shields, so none are left.
+   */
   showOutcome(outcome: BattleUploadVo): void {
+    // Also brings back the units that are hidden for a companion's skill.
+    this.room.effectMgr.clear();
     const { attackerUploadVo, defenderUploadVo, attackerUploadVos = [], defenderUploadVos = [] } = outcome;
     const fighters = [attackerUploadVo, defenderUploadVo, ...attackerUploadVos, ...defenderUploadVos];
     for (const { id, curHp, curMp } of fighters.flatMap((fighter) => fighter?.unitUploadVos ?? [])) {
@@ -108,10 +113,14 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
       if (!actor?.attrs) continue;
       actor.attrs.setHP(curHp);
       actor.attrs.setMP(curMp);
+      actor.attrs.setShield(0);
       actor.attrs.bloodComp.setHP();
+      actor.data.removeAllCornerMark();
+      actor.states?.setState(0);
       this.room.event(BattleEvent.HP_CHANGE, id);
       if (curHp <= 0) actor.states?.addUnitState(UnitState.DEATH);
     }
+    this.room.event(BattleEvent.MARK_CHANGE);
   }
 
   private bringOnStage(actor: RoundActor): void {
