@@ -101,6 +101,11 @@ export class DharmaModule extends BaseModule {
     return this.info.historyWave;
   }
 
+  /** The last wave that still counts as won after a defeat. */
+  get waveAfterDefeat(): number {
+    return Math.max(0, this.historyWave - DharmaValueConfigLO.BACK_WAVE);
+  }
+
   /** None when the last one is won. */
   getNextWaveLo(): Wave | undefined {
     return waveAfter(this.wave);
@@ -201,7 +206,7 @@ export class DharmaModule extends BaseModule {
   }
 
   private resetWave(): void {
-    this.info.wave = Math.max(0, this.historyWave - DharmaValueConfigLO.BACK_WAVE);
+    this.info.wave = this.waveAfterDefeat;
   }
 }
 

@@ -5,6 +5,7 @@ import { dayStartOf } from '#framework/time/midnights';
 import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { closeGiveUpQuestion } from './battle/askToGiveUp';
 import { Battle1vN1v1BattleScene } from './battle/Battle1vN1v1BattleScene';
 import { DharmaModule } from './DharmaModule';
 import { DharmaNetCmd } from './DharmaNetCmd';
@@ -34,6 +35,11 @@ export class DharmaResultConfig extends ContinueAttackResultConfig {
     room?.data.runModuleCallBack();
     if (isWin && room && !room.isSkipped) this.goOn();
     else this.openSummary();
+  }
+
+  protected override openSummary(): void {
+    closeGiveUpQuestion();
+    super.openSummary();
   }
 
   protected checkContinue(answer: (canGoOn: boolean) => void): void {

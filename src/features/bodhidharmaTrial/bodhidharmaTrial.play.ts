@@ -33,6 +33,7 @@ test('a run goes on in one room, is given up with one summary, and starts anew b
   expect(room()).toBe(first);
   await game.untilSeen('DarkSingleBossComingWin');
   game.tap('Battle1vN1v1UIRoom/退出');
+  await game.tapWhenSeen('ConfirmWin/sureBtn');
   await game.untilSeen(SUMMARY);
   await game.pass(500);
   expect([game.text(`${SUMMARY}/titleTF`), wave()]).toEqual(['通关第17波', 15]);
@@ -65,6 +66,22 @@ test.each(['request', 'refusal'] as const)('a victory that ends with a lost %s i
   expect([wave(), trial().wave]).toEqual([15, 15]);
   await game.until(() => wave() === 16, 'the victory');
   expect(trial().wave).toBe(16);
+});
+
+test('the question about giving up goes with the screen, and when the duel begins', async () => {
+  await challenge();
+  const ask = async () => {
+    game.tap('Battle1vN1v1UIRoom/退出');
+    await game.untilSeen('ConfirmWin');
+  };
+  await game.pass(5000);
+  await ask();
+  BattleRoomMgr.ins.hide('DHARMA');
+  await game.untilGone('ConfirmWin');
+  BattleRoomMgr.ins.show('DHARMA');
+  await ask();
+  await game.untilSeen('Battle1vN1v1UIRoom/enemyInfoView');
+  await game.untilGone('ConfirmWin');
 });
 
 test('the duel begins with every attacking art out of its shade', async () => {

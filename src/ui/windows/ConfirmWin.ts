@@ -33,8 +33,8 @@ export interface Question {
 export class ConfirmWin extends ConfirmWinH {
   /** The present question, even while the window is still opening. */
   private static asked: Question | null = null;
-  _sureCallBack: Answer;
-  _cancelCallBack: Answer;
+  private _sureCallBack: Answer;
+  private _cancelCallBack: Answer;
   private _isClick = false;
   private _isClose = true;
   private _closeWinCallCancleFun = false;
@@ -56,6 +56,11 @@ export class ConfirmWin extends ConfirmWinH {
     return () => {
       if (ConfirmWin.asked === notice) ConfirmWin.closeUI();
     };
+  }
+
+  /** Closes the question that calls `onSure`, for when it is out of date. */
+  static withdraw(onSure: Answer): void {
+    if (ConfirmWin.asked?.onSure === onSure) ConfirmWin.closeUI();
   }
 
   /** Like `ask`, but closing the window counts as "取消". With more parameters than the answers, use `ask`. */

@@ -12,6 +12,7 @@ import type { RoundActor } from '#battle/view/round/RoundActor';
 import { DarkSingleBossComingWin } from '#features/darkSingle/battle/hud/DarkSingleBossComingWin';
 import { App } from '#framework/App';
 import { Sounds } from '#framework/audio/Sounds';
+import { closeGiveUpQuestion } from './askToGiveUp';
 import { Battle1vN1v1SceneData } from './Battle1vN1v1SceneData';
 import { Battle1vN1v1UIRoom } from './Battle1vN1v1UIRoom';
 import { Battle1vN1v1UnitManager } from './Battle1vN1v1UnitManager';
@@ -69,6 +70,11 @@ export class Battle1vN1v1BattleScene extends RoundBattleScene {
   override skip(): void {
     if (!this.isEnd) this.isSkipped = true;
     super.skip();
+  }
+
+  override setActive(isActive: boolean): void {
+    if (!isActive) closeGiveUpQuestion();
+    super.setActive(isActive);
   }
 
   override exit(): void {

@@ -8,6 +8,7 @@ import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { label, title } from '#ui/layout/pieces';
 import { DharmaModule } from '../DharmaModule';
+import { askToGiveUp, closeGiveUpQuestion } from './askToGiveUp';
 import { Battle1vN1v1BattleScene } from './Battle1vN1v1BattleScene';
 
 const Battle1vN1v1UIRoomH = bind(RoundBattleUIRoom, {
@@ -25,8 +26,7 @@ export class Battle1vN1v1UIRoom extends Battle1vN1v1UIRoomH {
   override updateRoom(room: BaseBattleScene): void {
     super.updateRoom(room);
     this.enemyInfoView.visible = false;
-    // While the monsters come, the same button gives up.
-    this.bottomBtnBox.skipTF.text = '退出';
+    this.bottomBtnBox.setGivesUp(askToGiveUp);
     this.updateTitle();
   }
 
@@ -47,7 +47,8 @@ export class Battle1vN1v1UIRoom extends Battle1vN1v1UIRoomH {
   upShowBoss(): void {
     this.changePlayerInfo();
     this.enemyInfoView.visible = true;
-    this.bottomBtnBox.skipTF.text = '跳过';
+    this.bottomBtnBox.setGivesUp(null);
+    closeGiveUpQuestion();
     this.titleTF.text = this.waveTF.text = '';
   }
 

@@ -22,19 +22,25 @@ export class BattleBtnBox extends BattleBtnBoxH {
   private elapsedMs = 0;
   /** True if the last tap has shown how to unlock the third speed. The next one then returns to the first. */
   private hasHinted = false;
+  private askToGiveUp: (() => void) | null = null;
 
   override regView(): void {
     this.regViewFun(BattleRoomMgr.ins, BattleMsg.ADD_SPEED, this.showSpeed);
   }
 
-  /** Modes with their own rules for skipping set that button's handler themselves. */
-  setRoom(room: BaseBattleScene, bindsSkip = true): void {
+  setRoom(room: BaseBattleScene): void {
     this.room = room;
     this.angerBox.setData(room);
-    if (bindsSkip) this.addClick(this.skipBtn, this.skip);
+    this.addClick(this.skipBtn, this.skip);
     this.addClick(this.backOutBtn, this.backOut);
     this.addClick(this.addSpeedBtn, this.changeSpeed);
     this.showSpeed();
+  }
+
+  /** For as long as skipping gives the battle up, its button says 退出, and `ask` is called instead. */
+  setGivesUp(ask: (() => void) | null): void {
+    this.askToGiveUp = ask;
+    this.skipTF.text = ask ? '退出' : '跳过';
   }
 
   updateCDTime(elapsedMs: number): void {
@@ -57,7 +63,9 @@ export class BattleBtnBox extends BattleBtnBoxH {
   }
 
   private skip(): void {
-    if (this.maySkip()) this.skipOnce();
+    if (!this.maySkip()) return;
+    if (this.askToGiveUp) this.askToGiveUp();
+    else this.skipOnce();
   }
 
   /** A second tap would skip the next battle of a series, too. */
@@ -71,7 +79,7 @@ export class BattleBtnBox extends BattleBtnBoxH {
     if (!row || battleType === BattleType.TEST.name || param.isReplayReport) return true;
     if (row.jumpConditionId && !ConditionMgr.checkCondition(row.jumpConditionId, true)) return false;
     const leftMs = row.jump * 1000 - this.elapsedMs;
-    if (leftMs > 0) App.tips.toast(`${Math.ceil(leftMs / 1000)}秒后才可跳过`);
+    if (leftMs > 0) App.tips.toast(`${Math.ceil(leftMs / 1000)}秒后才可${this.skipTF.text}`);
     return leftMs <= 0;
   }
 

@@ -8,7 +8,6 @@ import type { RoomHud } from '#battle/view/room/RoomHud';
 import type { RoundActor } from '#battle/view/round/RoundActor';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
-import { App } from '#framework/App';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { FlyTargetType } from '#model/fly/flyTypes';
 import { LayerType } from '#ui/layers/LayerType';
@@ -95,7 +94,7 @@ export class DarkSingleBattleUIRoom extends DarkSingleBattleUIRoomH implements R
 
   exit(): void {
     // The battle has gone on under the question, and has answered it.
-    if (App.gui.getUI(ConfirmWin)?._sureCallBack === giveUp) ConfirmWin.closeUI();
+    ConfirmWin.withdraw(giveUp);
     this.timer.clear(this, this.readClock);
     this.room?.offAllCaller(this.enemyInfoView);
     this.battleRoom.exit(false);
