@@ -9,6 +9,7 @@ import {
   type CellStates,
 } from '#features/cavern/records';
 import { CavernModuleIdx as Idx } from '#net/protocol/CavernModuleIdx';
+import { addAttrs } from '../battles/addAttrs';
 import { battleInitInfo } from '../battles/battleReport';
 import { namedMonster } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
@@ -151,9 +152,11 @@ export default feature<Cavern, CavernCommands>({
         cavern.attacked = { ...point };
         const attacker = playerFighter(player);
         const { values = {} } = attacker.units[0];
-        for (const [name, gain] of Object.entries(RELICS[(cavern.buffId ?? 0) - 1]?.gains ?? {})) {
-          values[name] = Math.round((values[name] ?? 0) * (1 + gain));
-        }
+        const gains = Object.entries(RELICS[(cavern.buffId ?? 0) - 1]?.gains ?? {});
+        addAttrs(
+          attacker,
+          gains.map(([type, gain]) => ({ type, value: Math.round((values[type] ?? 0) * gain) })),
+        );
         const defender = monsterOf(cavern.winner === 'D' ? 'g' : kind.sign).fighter;
         const battle = { type: 'CAVERN', attacker, defender, ...(cavern.winner && { winner: cavern.winner }) };
         return { finish: false, buffId: cavern.buffId, room: { battleInitInfo: battleInitInfo(player.world, battle) } };
