@@ -1,3 +1,4 @@
+import { canGoElsewhere } from '#battle/view/room/neighbours';
 import { CARD_SIZE, type ChatCard } from '#features/chat/ChatReg';
 import type { ChatEntry } from '#features/chat/records';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -41,7 +42,7 @@ export abstract class ActivityNoticeCardItem extends ActivityNoticeCardItemH imp
   }
 
   override onShow(): void {
-    this.addClick(this, () => this.summons.follow(this.rest), true);
+    this.addClick(this, () => canGoElsewhere() && this.summons.follow(this.rest), true);
   }
 
   setData({ source }: ChatEntry): void {

@@ -1,4 +1,5 @@
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { canGoElsewhere } from '#battle/view/room/neighbours';
 import type { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/device/PlatformInfo';
@@ -45,6 +46,7 @@ export class MainUIMgrImpl extends MainUIMgr {
       if (ConditionMgr.checkConditionByUiId(uiId)) App.tips.toast('暂未开启');
       return;
     }
+    if (!canGoElsewhere()) return;
     const record = OpenUITable.ins.get(uiId);
     // Without the name of a tab the box would open the one that was visible last.
     const tab = StorageBoxReg.getView(uiId) ? uiId : undefined;

@@ -1,4 +1,7 @@
+import { App } from '#framework/App';
 import { lateModel } from '#model/lateModel';
+import { LayerType } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { HangBattleMgr } from '../../modes/hang/HangBattleMgr';
 import { BattleUnitHelper } from '../actors/BattleUnitHelper';
 import { BattleRoomMgr } from './BattleRoomMgr';
@@ -13,6 +16,15 @@ export function showOtherScreens(isShown: boolean): boolean {
   HangBattleMgr.ins.setActive(isShown);
   BattleRoomMgr.ins.showMaps(isShown);
   return true;
+}
+
+/** Whether the player would see another place if it opened now. During a battle that covers it, they are told why not. */
+export function canGoElsewhere(): boolean {
+  const battle = BattleRoomMgr.ins.getCurrentScene();
+  // The world boss is fought below a scene, whose windows are seen.
+  if (!battle || battle.isEnd || WindowMgr.frontLayer === LayerType.UI) return true;
+  App.tips.toast('战斗中无法前往');
+  return false;
 }
 
 /** Updates the guide after its target has appeared or disappeared. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BufferAsset } from '#engine/assets/BufferAsset';
 import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { AccountNetCmd } from '#login/account/AccountNetCmd';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
@@ -192,6 +193,9 @@ test('a battle goes on in the background and can be shown again, also while it i
   await game.pass(2000);
   BattleRoomMgr.ins.show(TYPE);
   expect([game.sees('MainBottomAreaScene'), game.sees('RoundBattleUIRoom')]).toEqual([false, true]);
+  // Like the calls in the chat, which can be read here. The window would lie unseen below the battle.
+  MainUIMgr.ins.openFun('EMAIL');
+  expect(toasts.pop()).toBe('战斗中无法前往');
   BattleRoomMgr.ins.hide(TYPE);
   expectScreenBack();
   await probe.untilResult();

@@ -1,3 +1,4 @@
+import { canGoElsewhere } from '#battle/view/room/neighbours';
 import { CARD_SIZE, type ChatCard } from '#features/chat/ChatReg';
 import type { ChatEntry } from '#features/chat/records';
 import { ChatWin } from '#features/chat/view/ChatWin';
@@ -60,6 +61,7 @@ export abstract class TeamRecruitCardView extends TeamRecruitCardViewH implement
       App.tips.toast('玩法未开启');
       return;
     }
+    if (!canGoElsewhere()) return;
     joinTeam(mode, this.teamId, () => {
       ChatWin.closeUI();
       onJoin?.();
