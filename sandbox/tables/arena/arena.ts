@@ -1,4 +1,4 @@
 /** The stamina that an attack in the cross arena takes. */
 export const ARENA_TRY = 45;
-/** The goods that sells this stamina. */
+/** The row of goods that sells this stamina. */
 export const ARENA_TRY_GOODS = 4501;

@@ -4,7 +4,7 @@ export const MAX_LEVEL = 20;
 /** The weapon levels at which its skill reaches its first, second … level. */
 export const SKILL_STEPS = [1, 5, 10, 15, 20];
 
-/** The item that pays for draws, and the goods that sells it. */
+/** The item that pays for draws, and the row of goods that sells it. */
 export const TICKET = 5601;
 
 /** How a weapon flies, and the element with which it strikes. */

@@ -1,4 +1,4 @@
-/** The item that a challenge takes, and the goods that sells it. */
+/** The item that a challenge takes, and the row of goods that sells it. */
 export const LEAGUE_CARD = 84601;
 export const LEAGUE_CARD_GOODS = 4601;
 

@@ -5,7 +5,7 @@ export const LOTTERY_LEVEL = levelOf('LOTTERY');
 
 export const Ticket = { ARTS: 3901, CAMP: 3902, WISH: 3903, MOVE: 3904, COMPANION: 1401 } as const;
 
-/** The price of one ticket in gold. The goods that sells it is numbered by its place here. */
+/** The price of one ticket in gold. The row of goods that sells it is numbered by its place here. */
 export const TICKET_PRICES = [
   [Ticket.ARTS, 200],
   [Ticket.CAMP, 300],

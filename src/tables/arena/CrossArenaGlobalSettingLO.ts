@@ -12,7 +12,7 @@ export const CrossArenaGlobalSettingLO = constants('CrossArenaGlobalSettingLO', 
   ARENA_IGNORE_TIMES: Int,
   /** The most attempts that come by themselves. */
   COST_LIMIT: Int,
-  /** The goods that sells attempts. */
+  /** The row of `GoodsSettingLO` that sells attempts. */
   COST_BUY_GOODS_ID: Int,
   ARENA_MALL_ID: Text,
   INTEGRAL_ICON: Text,

@@ -3,7 +3,7 @@ import { Cost, constants, dict, Int, Text } from '../core/table';
 /** Constants of the hidden weapons. */
 export const DartsConfigValueLO = constants('DartsConfigValueLO', {
   CONDITION_ID: Text,
-  /** The goods that sells the draw item. */
+  /** The row of `GoodsSettingLO` that sells the draw item. */
   GOODSID: Int,
   LOTTERY_COSTS: Cost,
   /** By the number of draws: how many times `LOTTERY_COSTS` they cost. */

@@ -13,7 +13,7 @@ export const GroupArenaValueConfigLO = constants('GroupArenaValueConfigLO', {
   WORSHIP_LIMIT: Int,
   /** Challenges of a week after which a player may skip the battles. */
   GROUP_ARENA_IGNORE_TIMES: Int,
-  /** The goods that sells what a challenge costs. */
+  /** The row of `GoodsSettingLO` that sells what a challenge costs. */
   BUY_ITEMS_ID: Int,
   /** The rules, with markup. */
   GROUP_ARENA_DESC: Lang,

@@ -1,6 +1,6 @@
 import { Int, table } from '../core/table';
 
-/** The goods that sell each speed-up item. */
+/** For each speed-up item the row of `GoodsSettingLO` that sells it. */
 export const InstallTimeQueueSpeedUpBuyConfigLO = table('InstallTimeQueueSpeedUpBuyConfigLO', {
   id: Int,
   costMallId: Int,

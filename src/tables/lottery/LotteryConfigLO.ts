@@ -25,7 +25,7 @@ export const LotteryConfigLO = table('LotteryConfigLO', {
   chooseType: Text,
   /** The condition of a camp's pool without a theme. */
   lockId: Text,
-  /** The goods that sells what it costs. */
+  /** The row of `GoodsSettingLO` that sells what a draw costs. */
   costMallId: Int,
   /** The condition for skipping the animation. */
   jumpConditionId: Text,

@@ -14,7 +14,7 @@ export const LayerType = {
   GUIDE: 7,
   /** For the loading sign. */
   LOADER: 8,
-  /** Always on top. The only layer left while the screen sleeps. */
+  /** Above all other views. The only layer left while the screen sleeps. */
   TOP: 9,
   MONSE: 10,
 } as const;

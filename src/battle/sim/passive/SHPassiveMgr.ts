@@ -31,7 +31,7 @@ const BREATH_MS = 1000;
  * result of the battle, so they must stay as they are.
  */
 export class SHPassiveMgr {
-  /** `maId`: the martial art to which it is bound. Null if the tables or the code don't have it. */
+  /** `maId`: the martial art to which the passive is bound. Returns null if the tables or the code lack the passive. */
   static initPassiveState(unit: SHUnit, passiveId: Id, maId: Id | null = null): SHPassiveState | null {
     const row = SHPassiveConfigLO.get(passiveId);
     if (!row) {
