@@ -78,6 +78,8 @@ const GuardInterceptViewH = bind(CBaseWin, {
 @component('GuardInterceptView')
 export class GuardInterceptView extends GuardInterceptViewH {
   private goodsId: Id = 0;
+  /** To how many defenders the window's height is fitted. */
+  private fittedCount: number | undefined;
 
   override regView(): void {
     const { GUARD_VIEW_GOODS_INFO, GUARD_MODULE_INFO, GUARD_GOODS_INFO_UPDATE, GUARD_GOODS_OVER } = GuardMsg;
@@ -95,7 +97,7 @@ export class GuardInterceptView extends GuardInterceptViewH {
 
   override onRefresh(goodsId: Id): void {
     this.goodsId = goodsId;
-    this.list.array = [];
+    this.fittedCount = undefined;
     this.updateView();
   }
 
@@ -115,14 +117,14 @@ export class GuardInterceptView extends GuardInterceptViewH {
     this.hpBar.progress = hpShare;
     this.numTF.text = `人数：${members}/${cart.guardGoodsLo?.playerGuardSize ?? 0}`;
     const rows = cart.defenders.map((defender): DefenderRow => ({ goodsId: cart.id, defender, canAttack }));
-    const isFitting = rows.length === this.list.array?.length;
     this.list.array = rows;
     this.enemyBox.visible = this.currencyBox.visible = canAttack;
     this.fightTF.text = `我的战力 ${StringUtil.num2Wan(PlayerModule.ins.fight)}`;
     this.costBox.setCosts(Value.CHALLENGE_COST);
     this.goBtn.gray = refusalOf(cart) !== undefined;
-    // Fitted only when the number of defenders has changed: otherwise the list stays where the player has scrolled it.
-    if (!isFitting) fitList(this.node, this.list, canAttack ? 456 : 760);
+    // Not fitted at every change, as the list is to stay where the player has scrolled it.
+    if (rows.length !== this.fittedCount) fitList(this.node, this.list, canAttack ? 456 : 760);
+    this.fittedCount = rows.length;
   }
 }
 

@@ -13,6 +13,7 @@ import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
+import type { ConvoyCart } from '../ConvoyCart';
 import { GuardModule } from '../GuardModule';
 import { GuardMsg } from '../GuardMsg';
 import { GuardNetCmd } from '../GuardNetCmd';
@@ -116,6 +117,20 @@ test('hired guards fall before members, and they before the cart', async () => {
   game.tap('FigureResultWin');
   await game.untilGone('FigureResultWin');
   expect(cart?.defenders).toHaveLength(length - 1);
+});
+
+test('the window of a cart is as high as its defenders ask for', async () => {
+  await openRoad();
+  const heights: number[] = [];
+  const sizeOf = ({ info }: ConvoyCart) => info.monsterSize + info.playerGuardSize;
+  const carts = [...model().carts.all].sort((a, b) => sizeOf(a) - sizeOf(b));
+  for (const { id } of [carts[0], carts.at(-1), carts[0]] as ConvoyCart[]) {
+    GuardNetCmd.ins.viewGoodsInfo(id, () => GuardInterceptView.openUI(id));
+    await game.pass(600);
+    heights.push(game.node('GuardInterceptView/list').h);
+  }
+  expect(heights[0]).toBeLessThan(heights[1] ?? 0);
+  expect(heights[2]).toBe(heights[0]);
 });
 
 test('the escort of a cart may be another player, whose guild reads what has happened', async () => {
