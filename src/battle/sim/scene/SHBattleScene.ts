@@ -108,7 +108,7 @@ export class SHBattleScene extends SHLineupScene {
     this.timeout(limit > 0 ? limit : DEFAULT_LIMIT_S);
     for (const info of manualInfos ?? []) this.repeatAnger(info);
     for (const unit of this.unitMgr.unitinfos) unit.autoReleaseAngerSkill = !manualInfos;
-    this.skip();
+    this.computeRest();
     const end = reports[reports.length - 1] as EndRecord | undefined;
     this.reports = [];
     this.onReport = null;
@@ -129,14 +129,7 @@ export class SHBattleScene extends SHLineupScene {
     for (const unit of this.unitMgr.unitinfos) {
       if (unit.data.type === BattleUnitType.PLAYER) unit.autoReleaseAngerSkill = true;
     }
-    this.timer.skip(
-      BUDGET_MS,
-      () => this.isEnd(),
-      () => {
-        hostConsole.warn('强制结算:', this.type);
-        this.end(BattleResult.TIME_OUT);
-      },
-    );
+    this.computeRest();
   }
 
   /** The attackers give up. */
@@ -340,6 +333,17 @@ export class SHBattleScene extends SHLineupScene {
     const { onEnd } = this;
     this.onEnd = null;
     onEnd?.(this);
+  }
+
+  private computeRest(): void {
+    this.timer.skip(
+      BUDGET_MS,
+      () => this.isEnd(),
+      () => {
+        hostConsole.warn('强制结算:', this.type);
+        this.end(BattleResult.TIME_OUT);
+      },
+    );
   }
 
   /** Starts the time and the start effects. */
