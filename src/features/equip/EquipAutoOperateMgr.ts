@@ -55,7 +55,7 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
     const gear = EquipModule.ins;
     await gear.checkAutoDecompose();
     if (isPlayerBusy()) return;
-    const stays = ({ id }: EquipVoData) => !EquipNetCmd.ins.isDecomposing(id);
+    const stays = ({ id }: EquipVoData) => !gear.decomposingIds.includes(id);
     const piece = gear.newEquipsByFight.find(stays) ?? gear.newEquips.filter(stays).at(-1);
     if (piece) this.openReplaceWin(piece);
     else this.closeHandlder();
@@ -126,17 +126,21 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
     return undefined;
   }
 
-  /** A second tap on the same decision is ignored: taken for a refusal, it would offer the piece again. */
+  /** A second tap on an unanswered decision is ignored: taken for a refusal, it would offer the piece again. */
+  private isDecided(id: Id): boolean {
+    return EquipNetCmd.ins.isWearing || EquipModule.ins.decomposingIds.includes(id);
+  }
+
   private operate(operation: EquipOperateType, id: Id): void {
-    if (EquipNetCmd.ins.isWearing) return;
+    if (this.isDecided(id)) return;
     this.curOperationVo = this.pending(id);
     if (this.curOperationVo) void EquipModule.ins.OperateEquip(operation, [id]);
   }
 
   private async decompose(id: Id): Promise<void> {
+    if (this.isDecided(id)) return;
     const rewards = this.pending(id) && (await EquipNetCmd.ins.decomposeCurEquipOne(id));
     if (!rewards) return;
-    EquipModule.ins.decomposeCurEquip([id]);
     EquipModule.ins.updateModel(EquipMsg.DECOMPOSE_EQUIP_CHANGE);
     this.upEquipList();
     RewardModel.ins.writeIn(rewards, RewardWriteMode.POP);

@@ -61,6 +61,8 @@ export class EquipModule extends BaseModule {
   private readonly inPackEquips = new Map<number, EquipVoData>();
   /** One entry for each wear that is unanswered: these pieces are not decomposed unasked. */
   private wearingIds: Id[] = [];
+  /** The same for decomposing, however late the answer is: these pieces are not offered either. */
+  decomposingIds: Id[] = [];
   /** The attributes of what is worn, by the type that is left out. */
   private readonly attrsWithout = new Map<number | null, readonly AttrValue[]>();
 
@@ -101,6 +103,7 @@ export class EquipModule extends BaseModule {
     this.info = undefined;
     this.newEquips = [];
     this.wearingIds = [];
+    this.decomposingIds = [];
     this.buildNum = 0;
   }
 
@@ -152,7 +155,9 @@ export class EquipModule extends BaseModule {
   }
 
   writeCost({ type, contents }: RewardRecord): void {
-    if (type === RewardType.EQUIP.name) this.takeDecomposed([contents.id]);
+    if (type !== RewardType.EQUIP.name) return;
+    this.decomposeCurEquip([contents.id]);
+    this.updateModel(EquipMsg.DECOMPOSE_EQUIP_CHANGE, [contents.id]);
   }
 
   setnewEquip({ contents, source }: RewardRecord): void {
@@ -191,7 +196,8 @@ export class EquipModule extends BaseModule {
   }
 
   async backPackDecompose(ids: readonly Id[], mode = RewardWriteMode.NONE): Promise<void> {
-    if (await EquipNetCmd.ins.decomposeCurEquip(ids, mode)) this.takeDecomposed(ids);
+    const isDone = await EquipNetCmd.ins.decomposeCurEquip(ids, mode);
+    if (isDone) this.updateModel(EquipMsg.DECOMPOSE_EQUIP_CHANGE, ids);
   }
 
   /** Of several ids only the first is worn. Whatever comes of it, the next piece is offered. */
@@ -314,13 +320,9 @@ export class EquipModule extends BaseModule {
   }
 
   private async decomposeUnasked(pieces: readonly EquipVoData[]): Promise<void> {
-    const ids = pieces.map(({ id }) => id).filter((id) => !this.wearingIds.includes(id));
+    const asked = [...this.wearingIds, ...this.decomposingIds];
+    const ids = pieces.map(({ id }) => id).filter((id) => !asked.includes(id));
     if (this.isFightUpAutoStop && ids.length > 0) await this.backPackDecompose(ids);
-  }
-
-  private takeDecomposed(ids: readonly Id[]): void {
-    this.decomposeCurEquip(ids);
-    this.updateModel(EquipMsg.DECOMPOSE_EQUIP_CHANGE, ids);
   }
 
   /** Gives the event that it has announced; nothing when the piece was not put on. */

@@ -16,13 +16,7 @@ const WEAR_INTERVAL_MS = 200;
 export class EquipNetCmd extends EquipFacade {
   declare static readonly ins: EquipNetCmd;
 
-  private lastDecomposedIds: readonly Id[] = [];
   private lastWearTime = Number.NEGATIVE_INFINITY;
-
-  /** Whether the request to decompose the piece is on its way. */
-  isDecomposing(id: Id): boolean {
-    return this.decomposeLock.isLocked && this.lastDecomposedIds.includes(id);
-  }
 
   /** Whether a wear is unanswered. */
   get isWearing(): boolean {
@@ -62,9 +56,12 @@ export class EquipNetCmd extends EquipFacade {
   }
 
   private async decompose(ids: readonly Id[]): Promise<RewardRecord[] | undefined> {
-    if (!this.decomposeLock.isLocked) this.lastDecomposedIds = ids;
+    const { decomposingIds } = EquipModule.ins;
+    decomposingIds.push(...ids);
     const answer = await this.netDecomposeCurEquip.ask(ids);
+    for (const id of ids) decomposingIds.splice(decomposingIds.indexOf(id), 1);
     if (!answer) return undefined;
+    EquipModule.ins.decomposeCurEquip(ids);
     EquipModule.ins.updateModel(EquipMsg.EQUIP_DROP_DECOMPOSE_FINISH, ids);
     return answer.content ?? [];
   }

@@ -12,6 +12,7 @@ import { followGuide } from '#test/driver/followGuide';
 import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
 import { upTo } from '#test/upTo';
 import { EquipDecomposeSettingMgr } from './decompose/EquipDecomposeSettingMgr';
 import { EquipModule } from './EquipModule';
@@ -151,6 +152,20 @@ test.each([false, true])('a tap right after the answer (late: %s) puts no replac
   game.tapAt(button);
   await game.pass(500);
   expect(EquipModule.ins.oldEquip(1)?.id).toBe(better);
+});
+
+test('a worse piece that drops while another is put on is decomposed once', async () => {
+  await game.login();
+  drop({});
+  await decide('穿戴');
+  drop({ type: 2 });
+  await game.untilSeen(`${OFFER}/穿戴`);
+  await game.pass(1000);
+  const { toasts } = recordTips();
+  game.tapAt(middleOnScreen(game.node(`${OFFER}/穿戴`)));
+  drop({ level: 5 });
+  await game.pass(1000);
+  expect([pending(), toasts]).toEqual([[], []]);
 });
 
 test('with replaced gear decomposed by itself, a worse piece is asked about before it replaces', async () => {
