@@ -60,6 +60,7 @@ export class PetBuffBox extends PetBuffBoxH {
     this.qualityKImg.skin = MartialArtsZhaoShiQualityConfigLO.get(quality)?.kIcon ?? '';
     this.xinfaQualityBgImg.skin = QualityUtil.getQualityUrl(quality);
     this.xinfaImg.skin = icon;
+    this.qualityImg.skin = '';
     this.showLook('xinfaBox');
   }
 
