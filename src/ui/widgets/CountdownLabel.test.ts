@@ -36,3 +36,13 @@ test.each([
   ms(3000);
   expect(onEnd).not.toHaveBeenCalled();
 });
+
+test('a countdown that code has hidden stays hidden', () => {
+  label.endedText = '已结束';
+  label.set(TimerMgr.time + 3500);
+  label.visible = false;
+  ms(1200);
+  expect([label.visible, label.text]).toEqual([false, '00:00:02后结束']);
+  ms(3000);
+  expect([label.visible, label.text]).toEqual([false, '已结束']);
+});

@@ -24,18 +24,22 @@ export class CountdownLabel extends Label {
   }
 
   /**
-   * Updates the text now and then every second. `onEnd` is called once. For a time that has passed already it isn't
-   * called, so that it may redraw the view that calls `set`.
+   * Shows the label with its text now, and updates the text every second. `onEnd` is called once. For a time that has
+   * passed already it isn't called, so that it may redraw the view that calls `set`.
    */
   set(endTime: number | null | undefined, onEnd?: () => void): void {
     this.stop();
-    if (!endTime || endTime <= TimerMgr.time) {
-      this.#show(this.endedText);
+    const isRunning = !!endTime && endTime > TimerMgr.time;
+    this.visible = isRunning || this.endedText !== '';
+    if (!isRunning) {
+      this.#end();
       return;
     }
-    const write = () => this.#show(this.#template.replace('$1', this.format(endTime - TimerMgr.time)));
+    const write = () => {
+      this.text = this.#template.replace('$1', this.format(endTime - TimerMgr.time));
+    };
     const end = () => {
-      this.#show(this.endedText);
+      this.#end();
       onEnd?.();
     };
     write();
@@ -45,11 +49,12 @@ export class CountdownLabel extends Label {
   /** Hides the label, without calling `onEnd`. */
   stop(): void {
     this.#deadline.clear();
-    this.#show('');
+    this.visible = false;
   }
 
-  #show(text: string): void {
-    this.visible = text !== '';
-    if (text) this.text = text;
+  /** A label that code has hidden meanwhile stays hidden. */
+  #end(): void {
+    if (this.endedText) this.text = this.endedText;
+    else this.visible = false;
   }
 }
