@@ -14,7 +14,7 @@ import type { RoomHud } from '../room/RoomHud';
 import { isAttackerId } from '../round/sides';
 import { RoundBattleUIRoomH } from './RoundBattleUIRoom.h';
 
-/** Height of the anger button. A rising row of cards leaves it the corner; a level row reaches there, so it is higher. */
+/** Height of the anger button: in the corner that a rising row of cards leaves free, or above a level row. */
 const ANGER_Y = { belowCards: -96, aboveCards: 112 };
 
 /** The HUD of a battle: both fighters' panels, the time, the cards, the cut-ins and the buttons. */
