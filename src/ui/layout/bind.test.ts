@@ -142,6 +142,17 @@ test('a fitted view leaves no room for hidden elements, until they are visible a
   expect(state()).toEqual([40, 15, -15]);
 });
 
+test('margins are kept in a view that is fitted again', () => {
+  const view = createView(bind(Component, { a: square(10), b: square(10), back: box({ sidedAlign: 0 }) }, { gap: 0 }));
+  Director.ins.root.addChildLast(view);
+  Director.ins.step(0.016);
+  const first = view.back.h;
+  view.b.visible = false;
+  fitView(view.node);
+  Director.ins.step(0.016);
+  expect([first, view.back.h]).toEqual([20, 10]);
+});
+
 test('a box without elements places nodes that code adds, and a scroll view grows with it', () => {
   const H = bind(SampleBase, { cellBox: row({ gap: 10 }), textPanel: scroll({ h: 100, gap: 0 }) }, { w: 300, h: 300 });
   const view = createView(H);

@@ -1,5 +1,6 @@
 import { Prefab } from '#engine/assets/Prefab';
 import { ScrollView } from '#engine/controls/ScrollView';
+import { Widget } from '#engine/layout/Widget';
 import { type AnyClass, ClassRegistry } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
@@ -144,12 +145,14 @@ function hasLongList({ node, place }: Part): boolean {
   return node.h >= LONG_LIST && (isUpright ?? (!!place.grow && node.children.length === 0));
 }
 
-/** Fits a view to its elements and places them as its layout says. Hidden elements take no room. */
+/** Fits a view to its elements and places them as its layout says, margins too. Hidden elements take no room. */
 export function fitView(node: Node): void {
   const part = partOfView.get(node);
   if (!part) return;
+  const { w, h } = node;
   leaveOutHidden(part);
   settle(part);
+  if (node.w !== w || node.h !== h) for (const each of part.parts) each.node.getComponent(Widget)?.windowResized();
 }
 
 /** Like `fitView`, and makes one of its scroll views as high as its content, up to a limit. It scrolls to its top. */
