@@ -118,7 +118,8 @@ const petals = (color = '#eeb0ab'): Effect => ({
   })),
 });
 
-const clouds = (): Effect => ({
+/** Mist is what fills the screen: it has no outline that would be seen so large. */
+const clouds = (isMist = false): Effect => ({
   parts: spread(4, (share, i) => {
     const cloud = new Drawing(((i * 190) % 560) - 260, i * 44 - 70);
     for (const [x, y, r] of [
@@ -129,7 +130,7 @@ const clouds = (): Effect => ({
     ] as const)
       cloud.glow(x, y, r, '#fdf8ec', 0.8);
     return {
-      drawing: cloud.stroke('-86 14, -30 22, 20 18, 84 16', 2, '#6d6257', 0.25),
+      drawing: isMist ? cloud : cloud.stroke('-86 14, -30 22, 20 18, 84 16', 2, '#6d6257', 0.25),
       travel: [130, 0],
       delay: share,
     };
@@ -220,8 +221,9 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/^(yue|yu|zun)ka$/, () => petals('#fbe9b7')],
   [/chuangjue_bg/, () => petals('#b98a5a')],
   [/huaban|taohua|yezi|shuye|_shu$|laoye/, () => petals()],
-  [/yun(?!a|shi)|_wu$|^xinbangpai$/, clouds],
-  [/feiniao|niao|weiyi/, birds],
+  [/yunwu|weiyi/, () => clouds(true)],
+  [/yun(?!a|shi)|_wu$|^xinbangpai$/, () => clouds()],
+  [/feiniao|niao/, birds],
   [/chongwu_jdt/, glowingEdge],
   [/chongwu_(tunshi|shanshuo)|lingqufankui/, burst],
   [/jdt|jindutiao|liuguang|^anniu$|heng_/, gleam],

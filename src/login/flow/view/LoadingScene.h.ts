@@ -12,7 +12,7 @@ export const LoadingSceneH = bind(CBaseScene, {
     { gap: 16, wright: 24, wtop: 24, live: true },
     { customerBtn: cornerButton('客服'), cacheBtn: cornerButton('修复') },
   ),
-  paperImg: paperStrip(224),
+  paperImg: paperStrip(240),
   loadBox: column(
     { gap: 24, wbottom: 120, wcenterX: 0 },
     { descTF: label('', { w: 640, stroke: Look.paper }), rateBar: progress({ w: 560 }) },
