@@ -6,7 +6,7 @@ import { LetterItem, LetterWin, manyLetters } from '../e2e/samples/Window';
 import { frames, startGui } from './startGui';
 import { useSampleTables } from './useTables';
 
-/** A finger on the middle of an element that goes up by so much and lifts. */
+/** A finger on the middle of an element that goes up by this much and lifts. */
 function touch(target: Component, up = 0): void {
   const { x, y } = App.gui.camera.worldToScreen(target.node.localToWorld({ x: 0, y: 0 }));
   TouchInput.ins.start(x, y);

@@ -40,7 +40,7 @@ const castRecords = (): HuntRecord[] =>
     amount,
   }));
 
-/** Tells a player of finds, of which the last is the newest. The list begins with the newest. */
+/** Adds finds to the list that a player sees. `finds` ends with the newest one, the list begins with it. */
 function tellOfFinds({ id, content }: { id: number; content: Hunt }, finds: HuntRecord[], player: Player): void {
   content.records = [...[...finds].reverse(), ...content.records].slice(0, LotteryGrandConfigLO.get(id)?.recordLimit);
   player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [id]: finds });

@@ -17,7 +17,7 @@ interface DiceEvent {
   nextPoints: number[];
 }
 
-/** The best thing of the pool, its last, lies on the way of one lap in so many. */
+/** The best thing of the pool, its last, lies on the way of one lap in this many. */
 const LAPS_PER_BEST = 4;
 
 /** The things of a new lap. Every fourth cell is empty, and the rare things are few. */

@@ -22,13 +22,13 @@ import { strikeAs } from './raids';
 
 /** No cart is on the road for longer. */
 const LONGEST_MS = 20 * MINUTE_MS;
-/** One in so many carts belongs to no guild. */
+/** One in this many carts belongs to no guild. */
 const SYSTEM_EVERY = 4;
 /** The cast's carts have ids above those of all carts that real guilds send. */
 const FIRST_ID = 1_000_000_000;
 /** How often each former cart of a guild was struck; the last one has not been gone for long. */
 const PAST_BLOWS = [0, 1, 9, 2] as const;
-/** The open map hears for this long of what happens on it, and so many times anew while somebody is in the game. */
+/** How long carts set out for those who look at the road, and how often that is renewed while anybody plays. */
 const WATCH_MS = 30 * MINUTE_MS;
 const MOST_WATCHES = 24;
 

@@ -7,7 +7,7 @@ import { KILL_NOTICES } from '../tables/convoy/convoys';
 const FIRST_MS = 8000;
 const PAUSE_MS = 25_000;
 const KILLS = 6;
-/** The cast member who beats the others is one of so many of the strongest. */
+/** The cast member who beats the others is one of this many of the strongest. */
 const STRONGEST = 12;
 
 const newTold = () => ({ until: 0, runs: 0 });

@@ -54,7 +54,7 @@ function claim(
   );
 }
 
-/** For stages: a round that began so many hours ago. */
+/** For stages: a round that began this many hours ago. */
 const since = (hours: number) => (_deeds: Deeds, player: Player) => {
   ownWar(player).begin(player.world.now() - hours * HOUR_MS);
 };

@@ -100,7 +100,7 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
 
 export default trial;
 
-/** The price of one more challenge after so many bought ones. */
+/** The price of one more challenge after this many bought ones. */
 function priceOf(bought: number) {
   const prices = Values.BUY_TIMES_COSTS?.list ?? [];
   return prices[bought] ?? prices.at(-1);

@@ -28,7 +28,7 @@ import { baseVoOf } from './player';
 
 /** Loads are larger in the evening. */
 const DOUBLE_HOURS = { from: 19, to: 22 };
-/** The open map hears for this long of what happens on it, and so many times anew while the player is in the game. */
+/** How long carts set out for a player who looks at the map, and how often that is renewed while they play. */
 const WATCH_MS = 30 * 60_000;
 const MOST_WATCHES = 24;
 /** How long the cast's adventures on the road are told. */

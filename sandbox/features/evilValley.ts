@@ -43,7 +43,7 @@ const mostStars = (world: GameWorld): number =>
 /** By achievement, the player who was the first to have more stars than the cast. */
 const newFirsts = () => new Map<number, Player>();
 
-/** What every victory over a block with so many stars earns, and every sweep. */
+/** What every victory over a block with this many stars earns, and every sweep. */
 function earned(row: ReturnType<typeof rowOf>, stars = 1): Amount[] {
   const ofStars = [row.oneStarReward, row.twoStarReward, row.threeStarReward][stars - 1];
   return [...amountsOf(ofStars), ...amountsOf(row.sweepPreviewRewards)];

@@ -256,7 +256,7 @@ function beginSeason(state: Platform, player: Player): void {
   player.push(Idx.MODULE, Idx.PUSH_KING_BATTLE_START, infoOf(state, player).seasonInfo);
 }
 
-/** A stage that begins so many minutes after a phase. */
+/** A stage that begins this many minutes after a phase. */
 const inPhase =
   (phase: Phase, minutes: number, wins: number | null = ROUNDS.length - 1) =>
   (state: Platform, player: Player): void => {

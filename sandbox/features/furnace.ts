@@ -44,7 +44,7 @@ function light(player: Player, elixirId: number, amount: number, installationLv:
   return { ...smelt, finishTime: now + amount * batchMs, singleEndTime: now + batchMs };
 }
 
-/** What so many batches have yielded: the recipe's amounts in turn, and more with companions at work. */
+/** What this many batches have yielded: the recipe's amounts in turn, and more with companions at work. */
 function elixirsOf({ elixirId, collectAmount }: SmeltRecord, batches: number, player: Player): Amount[] {
   const { produceReward, amount = [1] } = rowOf(elixirId);
   const yields = Array.from({ length: batches }, (_, at) => amount[(collectAmount + at) % amount.length] ?? 1);

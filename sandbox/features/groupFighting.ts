@@ -217,7 +217,7 @@ const groupFighting = feature<Fighting, GroupFightingCommands>({
       state.dailyAttackDraws = [1];
       player.tell('GROUP_FIGHTING', 3);
     },
-    /** Others have beaten the player while he was away. */
+    /** Others have beaten the player, who was away. */
     fightingFallen(state, player) {
       ladder.setScore(player, 1170);
       state.change = { gloryDrown: stageAt(1170).id };

@@ -12,7 +12,7 @@ import type { Things } from '../game/records';
 import { mailUnclaimed } from './mail';
 import { placeOrder } from './order';
 
-/** Every share is followed: so long after it, one more of the cast has joined and reached the level. */
+/** This long after each share, one more of the cast has joined and reached the level. */
 export const FRIEND_ARRIVES_MS = 10_000;
 const FIRST_FRIEND = 30;
 const FIRST_SHARE_REWARD = '0_1_50';

@@ -130,7 +130,7 @@ export function amountOf(player: Player, baseId: number): number {
   return player.stateOf(item).itemVos.find((each) => each.baseId === baseId)?.amount ?? 0;
 }
 
-/** Gives items without a price, until the player owns so many again. */
+/** Gives items without a price, until the player owns this many again. */
 export function fillUp(player: Player, baseId: number, upTo: number): void {
   const owned = amountOf(player, baseId);
   if (owned >= upTo) return;

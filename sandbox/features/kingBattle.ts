@@ -68,7 +68,7 @@ const ofCast = (member: CastMember): Contestant => ({
 
 const newFiles = () => ({ knockouts: new Map<string, Knockout<Contestant>>(), reports: new Map<string, string>() });
 
-/** The contest of one group, in this season or the one before. The player takes part in his own. */
+/** The contest of one group, in this season or the one before. The player takes part in that of their own group. */
 function knockoutOf(player: Player, group = seekGroupOf(player), isFormer = false): Knockout<Contestant> {
   const { knockouts } = player.world.shared(newFiles);
   const { number, formerGroup } = seasonOf(player);

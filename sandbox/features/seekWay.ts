@@ -107,7 +107,7 @@ function deal(state: SeekWay, player: Player): SeekOpponent[] {
   return state.opponents.map((rival) => sentOpponent(player, rival));
 }
 
-/** The price of one more challenge of the day after so many bought ones. */
+/** The price of one more challenge of the day after this many bought ones. */
 const priceOf = (bought: number) =>
   (SeekWayAttackConfigLO.get(bought + 1) ?? SeekWayAttackConfigLO.getLast())?.costItems;
 

@@ -30,7 +30,7 @@ function pay(config: GrandConfig, info: GrandInfo, times: number, player: Player
   }
 }
 
-/** Draws from a pool whose grand prize the player has chosen. It is certain after so many draws without it. */
+/** Draws from a pool whose grand prize the player has chosen. It is certain after this many draws without it. */
 export function drawFromPool<Row extends GrandPoolRow>(
   { config, pool, info, times }: { config: GrandConfig; pool: readonly Row[]; info: GrandInfo; times: number },
   player: Player,

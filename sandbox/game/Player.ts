@@ -108,7 +108,7 @@ export class Player {
       .reduce((sum, { value }) => sum + Number(value), 0);
   }
 
-  /** Tells all features that the player has done something, so many times. */
+  /** Tells all features that the player has done something, and how many times. */
   tell(what: string, amount = 1): void {
     this.world.tell(this, { what, amount, isReached: false });
   }

@@ -47,7 +47,7 @@ export function shareFought(now: number): number {
   return shareSince(Schedule.previous(Values.START_CRON, now), now, FIGHT_HOURS * HOUR_MS);
 }
 
-/** The boss that stands before the guild after so much damage. */
+/** The boss that stands before the guild after this much damage. */
 export function bossAfter(damage: number): number {
   let left = damage;
   for (const { id, life } of GUILD_BOSSES) {

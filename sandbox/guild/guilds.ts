@@ -8,7 +8,7 @@ import { DAY_MS, HOUR_MS } from '../game/WorldClock';
 import { Guild, type GuildSeat, newSeat } from './Guild';
 import { GUILD_SAMPLES, membersWanted } from './samples';
 
-/** One in so many of the cast begins without a guild, and would like one. */
+/** One in this many of the cast begins without a guild, and would like one. */
 const LONER_EVERY = 7;
 /** What a member has given each time before the world began. */
 const PAST_GIFT = 20;

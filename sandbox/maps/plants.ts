@@ -175,7 +175,7 @@ export function bush(brush: Brush, wide: number, tones: Tones): string {
   return tones.map(heap).join('');
 }
 
-/** The same colours as they look through so much mist. */
+/** The same colours as they look through this much mist. */
 export function veiled(tones: Tones, mist: string, share: number): Tones {
   return [mix(tones[0], mist, share), mix(tones[1], mist, share), mix(tones[2], mist, share)];
 }

@@ -37,7 +37,7 @@ export interface Standings {
 
 /** Each place has this share of the one before. */
 const FALL = 0.96;
-/** One in so many places is taken by a robot. */
+/** One in this many places is taken by a robot. */
 const ROBOT_EVERY = 11;
 const ANY_BOARD: Board = { top: 3000, own: (player) => 15 * baseVoOf(player).level };
 

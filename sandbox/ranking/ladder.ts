@@ -82,7 +82,7 @@ interface Outcome extends Pick<LadderRecord, 'isWin' | 'isAttack' | 'reportAddre
   gains?: Gains;
 }
 
-/** A new list of opponents takes one in so many of the nearest. */
+/** A new list of opponents takes one in this many of the nearest. */
 const SPREAD = 3;
 
 /** A ranking whose places are fought for against the cast. Ranking, podium and opponents always agree. */

@@ -71,7 +71,7 @@ export class PlatformContest {
     this.wins = null;
   }
 
-  /** Moves the season: that phase has run for so many minutes. */
+  /** Moves the season: that phase has run for this many minutes. */
   beginIn(phase: Phase, minutes: number): void {
     this.start += this.player.world.now() - this.dateOf(phase) - minutes * MINUTE_MS;
   }
@@ -93,7 +93,7 @@ export class PlatformContest {
     return this.fightTime(round) + Setting.SHOW_RESULT_INTERVAL * 1000;
   }
 
-  /** The results of so many rounds are out. */
+  /** The results of this many rounds are out. */
   roundsOver(isFormer = false): number {
     return ROUNDS.filter((round) => isFormer || this.resultTime(round) <= this.player.world.now()).length;
   }

@@ -46,7 +46,7 @@ export class Knockout<Player extends Contender> {
     }
   }
 
-  /** All players as they stand after so many rounds; after all of them, the champion first. */
+  /** All players as they stand after this many rounds; after all of them, the champion first. */
   rankingAfter(rounds: number): Player[] {
     const reached = ({ id }: Player) => Math.min(rounds, this.lastRounds.get(id) ?? rounds);
     return [...this.players].sort((a, b) => reached(b) - reached(a));

@@ -83,7 +83,7 @@ export function nextSeason(season: Season): Season {
   return { number: season.number + 1, startTime: endOf(season) + PAUSE * DAY_MS };
 }
 
-/** When the season would have to begin for that part to have run for so many minutes now. */
+/** When the season would have to begin for that part to have run for this many minutes now. */
 export function startFor(part: string, minutes: number, now: number): number {
   const from = partsOf({ number: 0, startTime: 0 }).find(({ name }) => name === part)?.from;
   if (from === undefined) throw new Error(`Sandbox: a season has no part ${part}`);

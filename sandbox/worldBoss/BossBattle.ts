@@ -16,7 +16,7 @@ import { DEMONS, FIRST_DEMON } from '../tables/famousBoss/invasion';
 
 /** How a player stands in the event. */
 export interface Part {
-  /** The player falls so many seconds after coming or rising. */
+  /** The player falls this many seconds after coming or rising. */
   staminaS: number;
   score: number;
   deathTimes: number;

@@ -170,7 +170,7 @@ function standing(brush: Brush, land: CartLand, { trees, earth }: LandLook, grou
   );
   /** How far above a stronghold nothing may stand: farther, where it has its building there. */
   const above = ground.doors.length > 0 ? 330 : 190;
-  /** Whether there is room for something that reaches so far to its sides and up. */
+  /** Whether there is room for something that reaches this far to its sides and up. */
   const isFree = ([x, y]: Point, half: number, high: number) =>
     ground.places.every((place) => Math.abs(place[0] - x) > 150 || y < place[1] - above || y > place[1] + 130) &&
     stretched(ground.river).every((spot) => Math.hypot(spot[0] - x, spot[1] - y) > 66) &&

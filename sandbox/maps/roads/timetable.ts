@@ -5,7 +5,7 @@ import type { CartLand } from '#features/escort/map/CartLand';
  * out at any time finds room between two of them.
  */
 const HEADWAY = 1.5;
-/** After so many legs a cart has arrived, and another one goes on in its place. */
+/** After this many legs a cart has arrived, and another one goes on in its place. */
 const RELIEVED_AFTER = [3, 5, 4, 6];
 
 export interface Departure {

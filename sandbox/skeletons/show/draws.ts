@@ -20,7 +20,7 @@ function beams({ main, core }: Light): Drawing {
 
 const STEADY = { fade: [0, 0], pace: 'even' } as const;
 
-/** Sparks are drawn in for so many seconds, and then all of it bursts. */
+/** Sparks are drawn in for this many seconds, and then all of it bursts. */
 export function climax(light: Light, seconds: number, y = 0): Mote[] {
   const drawnIn: Parameters<typeof spray>[0] = {
     drawing: spark(light),

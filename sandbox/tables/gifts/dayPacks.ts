@@ -7,7 +7,7 @@ import { COMPANION_SALE, FIRST_CHARGE } from './activities';
 const SU_WANQING = '103_4_1';
 const SHI_GANDANG = '103_6_1';
 const LING_POJUN = '103_3_1';
-/** An immortal who comes to a player with so many visiting cards. */
+/** An immortal who comes to a player with this many visiting cards. */
 const LADY_XIANG = { id: 7505, cards: `2_${VISITING_CARD}_2` };
 
 const firstCharge = { activityDay: true, descImg: 'title_连领三日' };

@@ -19,7 +19,7 @@ function cardCosts(art: MartialArt, star: number) {
   return Object.entries(byStar).find(([from]) => Number(from) === star)?.[1];
 }
 
-/** Life, attack and defence for so many points. */
+/** Life, attack and defence for this many points. */
 const attrs = (points: number) => [
   { type: 'HP', value: Math.round(12 * points) },
   { type: 'ATTACK', value: Math.round(points) },

@@ -58,7 +58,7 @@ export const baseAttrs = (points: number) => [
 
 export const PASSIVE_QUALITIES = [2, 3, 4, 5];
 
-/** Passives that raise an attribute, by so much for each level and quality. */
+/** Passives that raise an attribute, by this much for each level and quality. */
 export const ATTRIBUTE_PASSIVES = [
   { buffId: 1, name: '同袍', icon: 'friend', type: 'ATTACK', step: 20 },
   { buffId: 2, name: '长生', icon: 'health-potion', type: 'HP', step: 200 },

@@ -3,7 +3,7 @@ export const VOUCHER = 4701;
 
 export const PRICES = [1, 3, 6, 8, 12, 18, 25, 30, 45, 50, 68, 88, 98, 128, 168, 198, 258, 328, 488, 648] as const;
 
-/** The row of `ChargeGoodsLO` that costs so many yuan; any feature may sell by it. */
+/** The row of `ChargeGoodsLO` that costs this many yuan; any feature may sell by it. */
 export function goodsOfPrice(yuan: (typeof PRICES)[number]): number {
   return 1000 + yuan;
 }

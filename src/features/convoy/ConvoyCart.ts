@@ -131,7 +131,7 @@ function idOf(key: string): Id {
   return Number.isSafeInteger(id) ? id : key;
 }
 
-/** What goods bring besides with so much left of them, in percent. */
+/** What goods bring besides with this much left of them, in percent. */
 export function extraRewardsOf(baseId: number, hpLeft: number) {
   const stages = GuardEscortGoodsConfigLO.getMulti(['baseId'], [baseId]);
   return (stages.filter(({ hpPer }) => hpPer <= hpLeft).at(-1) ?? stages[0])?.rewards;

@@ -19,7 +19,7 @@ const PERIOD_WORDS = {
   month: { 1: '每月', 2: '当月' },
 } as const;
 
-/** So many can be chosen by a player who can't pay for one, to see what they would cost. */
+/** This many can be chosen by a player who can't pay for one, to see what they would cost. */
 const MOST_WHEN_SHORT = 99;
 
 /** The goods of a mall, their limits in words, and two more ways into a purchase. */

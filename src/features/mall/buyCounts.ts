@@ -9,7 +9,7 @@ export function affordableCount(price: BaseRewardParser | null | undefined): num
   return price && price.amount > 0 ? Math.floor(price.getTotalNum() / price.amount) : MOST_AT_ONCE;
 }
 
-/** How often the goods must be bought for so many of its thing; once at least. */
+/** How often the goods must be bought for this many of its thing; once at least. */
 export function purchasesToCover(goods: Goods, lack: number): number {
   return Math.max(1, Math.ceil(lack / (goods.rewards?.item1st?.amount || 1)));
 }

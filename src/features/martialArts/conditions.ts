@@ -12,7 +12,7 @@ import { MartialArtsModule } from './model/MartialArtsModule';
 
 const martialArts = () => MartialArtsModule.ins;
 
-/** So many martial arts of a star were owned at some time. */
+/** This many martial arts of a star were owned at some time. */
 function starCount(count: (star: number) => number, kind: string): ConditionParser {
   const text = (content: string, show: (text: string) => string) => {
     const [amount, star] = pairOf(content);

@@ -65,7 +65,7 @@ export class SeekWayModule extends BaseModule {
   info: Partial<Omit<SeekInfo, 'attackRecord' | 'defendRecord'>> | undefined;
   /** Newest first. */
   records: readonly SeekRecord[] = [];
-  /** The player hasn't been told yet that there is a season for him. */
+  /** The player hasn't been told yet that a season has begun for them. */
   private isNew = false;
   private readonly clock = new PhaseClock(
     () => this.phases,

@@ -15,7 +15,7 @@ export function stretchShare(points: readonly number[], x: number): number {
   return (next - 1 + (x - from) / (to - from)) / points.length;
 }
 
-/** What a hit earns so many minutes after the start, as a factor. */
+/** What a hit earns this many minutes after the start, as a factor. */
 export function rateAt(minutes: number): number {
   const boundaries = Value.BOSS_ATTACK_PHASE_TIME ?? [];
   const phase = boundaries.findIndex((boundary) => boundary >= minutes);

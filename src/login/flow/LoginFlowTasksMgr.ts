@@ -39,7 +39,7 @@ const LOGIN_WINDOWS = [
   CreateRoleScene,
 ] as const;
 const SIGNAL_BACK_MS = 1000;
-/** So many tries take about as long as a lost line to the server is tried. */
+/** This many tries take about as long as a lost line to the server is tried. */
 const MOST_LOADS = 8;
 
 /** From the end of the launch to the moment in which the models have the player's data. */

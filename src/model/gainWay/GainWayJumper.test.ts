@@ -52,7 +52,7 @@ test('a way is looked up among goods first, then guides, then functions', () => 
   ]);
 });
 
-test('a channel without payments shows no way that leads to paying', () => {
+test('a channel without payments leaves out the way to the charge window', () => {
   const parser = {
     getWays: () => ['CHARGE', 'CHARGE,1', 'UI_A'].map((type) => ({ type })),
   } as unknown as BaseRewardParser;

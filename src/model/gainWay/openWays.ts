@@ -5,7 +5,7 @@ import type { GainWay } from './GainWay';
 
 const CHARGE = 'CHARGE';
 
-/** The ways to get more of a thing that may be shown. On a channel without payments none leads to paying. */
+/** The ways to get more of a thing that may be shown. On a channel without payments the way "CHARGE" is left out. */
 export function openWays(parser: BaseRewardParser): readonly GainWay[] {
   const ways = parser.getWays() ?? [];
   return App.config?.checkFlag(ChannelFlag.SH_ON) ? ways.filter(({ type }) => type !== CHARGE) : ways;

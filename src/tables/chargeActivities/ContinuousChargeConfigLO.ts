@@ -1,6 +1,6 @@
 import { Int, Rewards, table } from '../core/table';
 
-/** The reward for so many days with a charge of one amount. */
+/** The rewards for a number of days with a charge of one amount. */
 export const ContinuousChargeConfigLO = table('ContinuousChargeConfigLO', {
   id: Int,
   baseId: Int,

@@ -6,7 +6,7 @@ export const DarkSingleMonsterSelectLO = table('DarkSingleMonsterSelectLO', {
   group: Int,
   /** The number of the wave, from 1. */
   point: Int,
-  /** The wave comes at the latest so long after the map has begun. */
+  /** The wave comes this long after the beginning of the map at the latest. */
   delaySeconds: Int,
   /** Rows of `DarkSingleShowOutLO`. */
   ramdomList: list(Int),

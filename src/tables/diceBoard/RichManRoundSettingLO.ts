@@ -1,6 +1,6 @@
 import { Int, Rewards, table } from '../core/table';
 
-/** The boxes that wait at so many steps. */
+/** The boxes that wait after a number of steps. */
 export const RichManRoundSettingLO = table('RichManRoundSettingLO', {
   id: Int,
   /** The activity. */

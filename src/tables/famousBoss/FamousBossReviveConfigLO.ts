@@ -5,7 +5,7 @@ export const FamousBossReviveConfigLO = table('FamousBossReviveConfigLO', {
   id: Int,
   /** Seconds until the fallen rise by themselves. */
   reviveTimeSeconds: Int,
-  /** So many seconds of the wait cost `costItems` to skip; fewer cost in proportion. */
+  /** This many seconds of the wait cost `costItems` to skip; fewer cost in proportion. */
   onceTime: Int,
   costItems: Costs,
 });

@@ -5,6 +5,6 @@ export const LimitStoreBaseConfigLO = table('LimitStoreBaseConfigLO', {
   id: Int,
   activityId: Int,
   storeName: Lang,
-  /** The store opens when so much of this has been spent in the activity; without it, at once. */
+  /** The store opens when this has been spent in the activity; without it, at once. */
   cost: Cost,
 });

@@ -13,7 +13,7 @@ export const CommonGiftConfigLO = table('CommonGiftConfigLO', {
   buyLimit: Int,
   /** Whether its period is the day. */
   dailyReset: Bool,
-  /** After so many purchases in all the gift lights the red point like a free one. */
+  /** After this many purchases in all the gift lights the red point like a free one. */
   buyToFreeTimes: Int,
   /** Hours from the server's opening until the gift goes on sale. */
   showHours: Int,

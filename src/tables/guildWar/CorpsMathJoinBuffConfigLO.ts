@@ -1,6 +1,6 @@
 import { dict, Float, Int, table } from '../core/table';
 
-/** What a guild gets in the next round when so many members, which is the id, have attacked in this one. */
+/** What a guild gets in the next round by the number of members who have attacked in this one, which is the id. */
 export const CorpsMathJoinBuffConfigLO = table('CorpsMathJoinBuffConfigLO', {
   id: Int,
   unitValueMap: dict(Float),

@@ -3,7 +3,7 @@ import { Costs, constants, Float, Int, Lang, Text } from '../core/table';
 export const HangConfigValueLO = constants('HangConfigValueLO', {
   /** The block after which the first gift is offered. */
   PLOT_POINTID: Int,
-  /** Below this block every win closes the list of stages; from there on every so many. */
+  /** Below this block every win closes the list of stages. From there on, one in `CLOSE_MAINLINE_INTETVAL` does. */
   CLOSE_MAINLINE_VIEW_CONDITION: Int,
   CLOSE_MAINLINE_INTETVAL: Int,
   /** Seconds in which a block yields its `idleEnemyReward`. */

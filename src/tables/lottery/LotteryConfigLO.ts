@@ -10,7 +10,7 @@ export const LotteryConfigLO = table('LotteryConfigLO', {
   rewards: Rewards,
   /** How many draws are made at once. */
   actions: Int,
-  /** Within so many draws the guarantee hits. */
+  /** Within this many draws the guarantee hits. */
   notHitTimes: Int,
   /** The placement whose video pays for the free row. */
   advertisement: Text,

@@ -5,7 +5,7 @@ export const LotteryWishBaseConfigLO = table('LotteryWishBaseConfigLO', {
   id: Int,
   /** Draws before a wish can be made. */
   times: Int,
-  /** A wish comes true within so many draws. */
+  /** A wish comes true within this many draws. */
   wishTimes: Int,
   /** Rewards that are shown beside the wish. */
   wishRews: Rewards,

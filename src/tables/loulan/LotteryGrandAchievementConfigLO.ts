@@ -1,6 +1,6 @@
 import { Int, Rewards, table } from '../core/table';
 
-/** Rewards for so many draws of a treasure hunt. */
+/** Rewards for a number of draws of a treasure hunt. */
 export const LotteryGrandAchievementConfigLO = table('LotteryGrandAchievementConfigLO', {
   id: Int,
   activityId: Int,

@@ -6,7 +6,7 @@ export const MonthlyCardConfigLO = table('MonthlyCardConfigLO', {
   id: Text,
   name: Lang,
   chargeId: Int,
-  /** Fen. Above 0 the card is not bought, but activated by charging so much in all. */
+  /** Fen. Above 0 the card is not bought, but activated by charging this much in all. */
   chargeMoney: Int,
   buyRewards: Rewards,
   dailyRewards: Rewards,

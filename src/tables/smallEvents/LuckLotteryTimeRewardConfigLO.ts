@@ -1,6 +1,6 @@
 import { Int, Reward, table } from '../core/table';
 
-/** The boxes of a super wheel, for so many draws. */
+/** The boxes of a super wheel, for a number of draws. */
 export const LuckLotteryTimeRewardConfigLO = table('LuckLotteryTimeRewardConfigLO', {
   id: Int,
   activityId: Int,

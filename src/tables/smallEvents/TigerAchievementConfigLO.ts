@@ -1,6 +1,6 @@
 import { Int, Rewards, table } from '../core/table';
 
-/** Rewards for so many draws on a slot machine. */
+/** Rewards for a number of draws on a slot machine. */
 export const TigerAchievementConfigLO = table('TigerAchievementConfigLO', {
   id: Int,
   activityId: Int,

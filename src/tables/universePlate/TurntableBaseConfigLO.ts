@@ -5,7 +5,7 @@ export const TurntableBaseConfigLO = table('TurntableBaseConfigLO', {
   id: Int,
   lotteryCost: Costs,
   poolId: Text,
-  /** After so many draws on the inner ring the next one reaches the outer. */
+  /** After this many draws on the inner ring the next one reaches the outer. */
   innerFloorTimes: Int,
   mallId: Text,
 });

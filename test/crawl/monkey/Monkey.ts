@@ -32,7 +32,7 @@ const LAST_TOLD = 12;
 /** Every lock has run out and every reply has come by then. */
 const HEALED_AFTER_MS = 20_000;
 
-/** A player without sense, on a bad line. What he does comes from a seed, so that it can be done again. */
+/** A player without sense, on a bad line. What it does comes from a seed, so that it can be repeated. */
 export class Monkey {
   /** What the monkey has done, the latest last. */
   readonly done: string[] = [];

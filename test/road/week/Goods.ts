@@ -4,7 +4,7 @@ import { CURRENCIES } from '#sandbox/game/Wallet';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 
 const MONEY: Readonly<Record<string, string>> = { COPPER: '铜钱', GOLD: '元宝' };
-/** A player who has so many times more of a thing than they ever spent has no use for it. */
+/** A player who has this many times more of a thing than they ever spent has no use for it. */
 const HOARD = 3;
 
 interface Account {

@@ -46,7 +46,7 @@ const SITTING_MS = 30 * MINUTE_MS;
 const VISIT_MS = 4 * MINUTE_MS;
 /** How long the player waits for something new: on the first hour's road, for a boss, and when there is other work. */
 const PATIENCE_MS = { onRoad: 3 * MINUTE_MS, boss: MINUTE_MS, beyond: 10_000 };
-/** A boss that has won is left alone until the player is so much stronger. */
+/** A boss that has won is left alone until the player is this much stronger. */
 const STRONGER = 1.1;
 const MOST_VISITS = 2;
 const MOST_VAIN_TAPS = 40;

@@ -17,7 +17,7 @@ import { Battle1vN1v1SceneData } from './Battle1vN1v1SceneData';
 import { Battle1vN1v1UIRoom } from './Battle1vN1v1UIRoom';
 import { Battle1vN1v1UnitManager } from './Battle1vN1v1UnitManager';
 
-/** The master waits so far beyond the distance of a duel. */
+/** The master waits this far beyond the distance of a duel. */
 const WAY_TO_BOSS = 2500;
 const SPRINT_MS = 1000;
 const LANDING_MS = 233;

@@ -6,7 +6,7 @@ import { App } from '#framework/App';
 import { ChatScrollConfig } from './ChatScrollConfig';
 import type { ChatScrollList } from './ChatScrollList';
 
-/** A finger that has rested for so long flings nothing. */
+/** A finger that has rested for this long flings nothing. */
 const REST_MS = 100;
 
 /** Lets a finger drag the list, and the list glide on after it. */

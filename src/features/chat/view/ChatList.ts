@@ -12,7 +12,7 @@ import type { ChatEntry } from '../records';
 import { ChatLineItem } from './ChatLineItem';
 
 const GAP = 16;
-/** A mention among so many of the newest lines is in sight anyway. */
+/** A mention among this many of the newest lines is in sight anyway. */
 const IN_SIGHT = 4;
 /** A list scrolled so near to its end goes on to the newest line. */
 const END_SLACK = 48;

@@ -15,7 +15,7 @@ const LAND: CartLand = {
 const LEG = 60_000;
 const END = 1_000_000;
 
-/** Where a cart from 1 by 2 to 3 is so long before its arrival, and how many moves it has left. */
+/** Where a cart from 1 by 2 to 3 is this long before its arrival, and how many moves it has left. */
 function before(leftMs: number, paths = [1, 2, 3]) {
   const { x, y, moves } = journeyOf(LAND, { paths, endTime: END }, LEG, END - leftMs) ?? { moves: [] };
   return [x && Math.round(x), y && Math.round(y), moves.reduce((sum, { ms }) => sum + ms, 0)];

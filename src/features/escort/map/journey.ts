@@ -24,7 +24,7 @@ export interface Journey extends Spot {
  */
 export function journeyOf(land: CartLand, route: Route, usualMs: number, now: number): Journey | undefined {
   const { endTime } = route;
-  // Between strongholds that share a place there is no way to go: the cart takes so much longer for the others.
+  // Between strongholds that share a place there is no way to go: the cart takes that much longer for the others.
   const places = route.paths.filter((place, index) => place !== route.paths[index - 1]);
   const paths = places.length > 1 ? places : route.paths;
   const legMs = (usualMs * (route.paths.length - 1)) / (paths.length - 1);

@@ -2,7 +2,7 @@ const TAG_OR_SIGN = /<(\/?)([^>\s=/]+)[^>]*>|./gsu;
 /** Tags without an end tag. */
 const LONE_TAGS = new Set(['br', 'img']);
 
-/** Cuts rich text after so many visible signs, adds dots and closes the tags that are still open. */
+/** Cuts rich text after this many visible signs, adds dots and closes the tags that are still open. */
 export function truncateWithTags(text: string, limit: number): string {
   const open: string[] = [];
   let signs = 0;

@@ -30,7 +30,7 @@ const { INFO, COUNTS, OPPONENTS, SCORE } = GroupArenaMsg;
 /** The player's season in the league: what it does now, three opponents, and the week's boxes. */
 @component('GroupArenaScene')
 export class GroupArenaScene extends GroupArenaSceneH {
-  /** The player finds the boxes where he left them, except when he comes anew. */
+  /** True once the boxes were scrolled to the next one. From then on they stay where the player leaves them. */
   private hasScrolled = false;
 
   override onInit(): void {

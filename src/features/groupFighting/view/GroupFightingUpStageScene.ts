@@ -10,7 +10,7 @@ import { anywhere, box, image, label, spine, view } from '#ui/layout/pieces';
 import { shownStage } from '../stages';
 import { GroupFightingStageItem } from './GroupFightingStageItem';
 
-/** The badge appears so long before the effect ends. */
+/** The badge appears this long before the effect ends. */
 const OVERLAP_MS = 1000;
 const LIGHT_MS = 100;
 /** After this time the scene can be closed, whatever has failed to load. */

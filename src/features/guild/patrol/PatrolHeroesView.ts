@@ -70,7 +70,7 @@ export class PatrolHeroesView extends PatrolHeroesViewH {
   }
 }
 
-/** Role ids of up to so many companions of the lineup, by chance. */
+/** Role ids of up to this many companions of the lineup, by chance. */
 function getRandomLineupHeros(count: number): number[] {
   const pets = [...PetModule.ins.petMap.values()].filter(({ isBattle }) => isBattle);
   return shuffled(pets.map(({ baseId }) => baseId)).slice(0, count);

@@ -40,7 +40,7 @@ export class InstallationConfig extends rowOf(InstallationConfigLO) {
     return this.yields.unitSeconds;
   }
 
-  /** What so much in each unit of time makes in a minute. */
+  /** Turns an amount per unit of time into that per minute. */
   perMinute(amount: number): number {
     return Math.floor(withoutNoise((6000 * amount) / this.gatherUnitTimeSecond)) / 100;
   }

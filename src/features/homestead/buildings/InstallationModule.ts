@@ -252,7 +252,7 @@ export class InstallationModule extends BaseModule {
     else this.nextFinish.clear();
   }
 
-  /** Runs also while the player is elsewhere: the map unveils the building when he comes. */
+  /** Also runs while the player is elsewhere. The map then unveils the building when they come. */
   private finishConstructions(): void {
     for (const slot of this.underConstruction) {
       if (slot.levelUpCdTime > TimerMgr.time) continue;

@@ -38,7 +38,7 @@ export class InstallationElixirVoData extends InstallationVoData {
     this.leaveFire(this.mainPage);
   }
 
-  /** The player comes back to the fire, unless he was not there or has gone elsewhere. */
+  /** Opens a page in place of the furnace, which comes back afterwards if the player is still at the homestead. */
   private leaveFire(page: BuildingPage): void {
     const wasThere = FurnaceAlchemyScene.showing();
     FurnaceAlchemyScene.closeUI();

@@ -34,7 +34,7 @@ beforeEach(() => {
   frames();
 });
 
-/** From the middle of the screen, so many units a frame. */
+/** From the middle of the screen, this many units a frame. */
 function drag(x: number, y: number, steps: number): void {
   touch.start(360, 640);
   for (let i = 1; i <= steps; i++) {

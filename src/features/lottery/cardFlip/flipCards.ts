@@ -14,7 +14,7 @@ const STEP_MS = 100;
 /** The last card turns and is looked at; the grand prize for longer. */
 const LAST_CARD_MS = 600;
 const GRAND_MS = 1200;
-/** So long it takes until the list of rewards covers the board. */
+/** The time until the list of rewards covers the board. */
 const COVER_MS = 200;
 /** Longer than the wait for a reply and the pause after it. */
 const PATIENCE_MS = 15_000;

@@ -20,7 +20,7 @@ import { PetLotteryInfoWin } from './PetLotteryInfoWin';
 import { PetLotteryResultCard } from './PetLotteryResultCard';
 
 const GAP = 12;
-/** So many cards fit side by side. */
+/** This many cards fit side by side. */
 const IN_SIGHT = 3;
 
 const PetLotteryWishWinH = bind(CBaseWin, {

@@ -6,7 +6,7 @@ import { ThousandLotteryConfigLO } from '#tables/lottery/ThousandLotteryConfigLO
 
 export type Stage = TableRow<typeof ThousandLotteryConfigLO>;
 
-/** So many milestones stand on the bar. */
+/** This many milestones stand on the bar. */
 const SHOWN = 3;
 
 /** The milestones of one activity of the thousand draws: blocks of the main line, one for each round. */

@@ -11,7 +11,7 @@ import { box, image, title } from '#ui/layout/pieces';
 
 const CLIP = 'MainComBossAnimation';
 const CLIP_SECONDS = 1.2;
-/** The warning closes so long after its animation should have ended, in case that never does. */
+/** The warning closes this long after its animation should have ended, in case that never does. */
 const GRACE_SECONDS = 2;
 
 const strike = [

@@ -18,7 +18,7 @@ import { paidRefreshLimit } from '../mallRules';
 import type { Mall } from '../records';
 
 const REGAINING = 'PLA_INTERVAL';
-/** New goods may come so much later than the server said. */
+/** New goods may come this much later than the server said. */
 const LATE_MS = 5000;
 const TIME_CAPTIONS: Readonly<Record<string, string>> = { [REGAINING]: '次数恢复:', NO_AUTO_REF: '购完所有商品刷新' };
 

@@ -22,7 +22,7 @@ export function starRows(baseId: number): readonly MartialArtsStarConfig[] {
   return MartialArtsStarConfig.getMulti(['baseId'], [baseId]);
 }
 
-/** So many cards of a kind and star as a reward; nothing for a star that the kind doesn't have. */
+/** This many cards of a kind and star as a reward; nothing for a star that the kind doesn't have. */
 export function cardRewards(baseId: number, star: number, amount = 1): RewardRecord[] {
   const row = artsStarLo(baseId, star);
   return row ? [{ type: 'MARTIAL_ARTS', code: row.id, amount }] : [];

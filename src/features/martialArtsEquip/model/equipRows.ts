@@ -38,7 +38,7 @@ export function expBelow(curve: readonly RefineRow[], level: number): number {
   return curve.reduce((sum, row) => (row.level < level ? sum + row.exp : sum), 0);
 }
 
-/** Where so much experience leads from the first level. What is beyond the cap stays in `exp`. */
+/** Where this much experience leads from the first level. What is beyond the cap stays in `exp`. */
 export function progressOf(curve: readonly RefineRow[], totalExp: number): Progress {
   let exp = totalExp;
   for (const row of curve) {

@@ -14,7 +14,7 @@ import { PostMsg } from '../PostMsg';
 
 /** Units in a millisecond. */
 const SPEED = 0.2;
-/** The end of the text stands still for so long. */
+/** The end of the text stands still for this long. */
 const READ_MS = 400;
 const GAP_MS = 500;
 const LOOK_MS = 100;

@@ -40,7 +40,7 @@ export class PetLookups extends Listener {
     return Object.fromEntries(keys.map((name, index) => [name, values[index] ?? name]));
   }
 
-  /** The skills of a kind at so many stars. */
+  /** The skills of a kind at this many stars. */
   static getSkills(kind: number, stage: number): PetSkill[] {
     const levels = starRow(qualityOf(kind), stage)?.skillLvList ?? [];
     return (PetBaseConfigLO.get(kind)?.petSkills ?? []).flatMap((tag, index) => {

@@ -26,7 +26,7 @@ const PetSkillBoxH = bind(
   { w: 84, h: 84 },
 );
 
-/** One skill of a kind of companion at so many stars. A tap shows all its levels. */
+/** One skill of a kind of companion at this many stars. A tap shows all its levels. */
 @component('PetSkillBox')
 export class PetSkillBox extends PetSkillBoxH {
   private shown: [tag: string, baseId: number, stage: number] | undefined;

@@ -5,7 +5,7 @@ import { Look, TypeSize } from '#ui/layout/look';
 import { button, label, spine } from '#ui/layout/pieces';
 
 export const BOX_SKELETON = 'baoxiang';
-/** After so long the box has come to rest. */
+/** After this time the box has come to rest. */
 const LANDED_MS = 500;
 
 const PetDungeonFindBoxWInH = bind(

@@ -8,7 +8,7 @@ import { BOX_SKELETON } from './PetDungeonFindBoxWIn';
 import { PetDungeonSkillBuffListWin } from './PetDungeonSkillBuffListWin';
 import { PetDungeonSkillChooseItem } from './PetDungeonSkillChooseItem';
 
-/** After so long the box is open. */
+/** After this time the box is open. */
 const BOX_MS = 600;
 
 type OnChosen = (index: number, id: number) => void;

@@ -14,7 +14,7 @@ import { AnsweringNetCmd } from '../AnsweringNetCmd';
 import { AnsweringState } from '../AnsweringState';
 import { AnsweringWinH } from './AnsweringWin.h';
 
-/** So long a judged question stays, with its marks. */
+/** How long a judged question stays, with its marks. */
 const PAUSE_MS = 3000;
 
 /** The daily quiz: the choice of a subject, then question after question, then the score. */

@@ -15,7 +15,7 @@ export interface WorshippedPlayer {
   onWorship(): void;
 }
 
-/** The button stands under the steps. The first step is higher by 32, and its place stands so much above the others. */
+/** The button stands under the steps. The first step is higher by 32, and so its whole place stands higher. */
 const BUTTON_Y = -180;
 const HIGHER_STEP = 32;
 

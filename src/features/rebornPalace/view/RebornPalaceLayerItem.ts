@@ -13,7 +13,7 @@ import type { PalaceLayer, RebornPalaceTaskModel } from '../RebornPalaceTaskMode
 const CELL_SCALE = 0.56;
 const AMOUNT_SCALE = 1.25;
 const GROUND_WIDTH = 560;
-/** Each layer is so much narrower than the one below it. */
+/** Each layer is this much narrower than the one below it. */
 const TAPER = 20;
 const EAVES = 20;
 

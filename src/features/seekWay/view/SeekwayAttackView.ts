@@ -28,7 +28,7 @@ const nextPrice = <Row>(table: PriceTable<Row>, bought: number) => table.get(bou
 /** Three opponents, the attempts of the day, and what the player's score has earned. */
 @component('SeekwayAttackView')
 export class SeekwayAttackView extends SeekwayAttackViewH {
-  /** The player finds the bar where he left it, except when he comes anew. */
+  /** True once the bar was scrolled to the next reward. From then on it stays where the player leaves it. */
   private hasScrolled = false;
 
   override regView(): void {

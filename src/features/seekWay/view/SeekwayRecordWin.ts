@@ -6,7 +6,7 @@ import type { SeekRecord } from '../records';
 import { SeekWayModule } from '../SeekWayModule';
 import { SeekWayMsg } from '../SeekWayMsg';
 
-/** The player's challenges, and those that others have made to him. */
+/** The player's challenges, and those that others have made to the player. */
 @component('SeekwayRecordWin')
 export class SeekwayRecordWin extends FightRecordsWin {
   protected override readonly hint = `保留最近七天，最多保留${SeekWayValueConfigLO.BATTLE_RECORD_LIMIT}条日志`;

@@ -26,7 +26,7 @@ const DUE_SIZE = 132;
 /** How much of the card's height a cell takes. */
 const CELL_SHARE = 0.52;
 const MARGIN = 8;
-/** A card that is so much wider than high is the last day's, and stands out until it is claimed. */
+/** A card that is this much wider than high is the last day's, and stands out until it is claimed. */
 const PRIZE_SHAPE = 1.5;
 
 const DayCardH = bind(

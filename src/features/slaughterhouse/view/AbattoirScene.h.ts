@@ -28,7 +28,7 @@ export const AbattoirSceneH = bind(
     newsBox: newsSpace(),
     timeBox: seasonPlate(),
     podiumBox: box({ w: 560, h: 324 }, { topTwo: place(-148, -14), topThree: place(220, -14), topOne: place(36, 10) }),
-    // The player himself, whatever his place: he looks up to the podium.
+    // The player's own figure, which looks up to the podium whatever the player's place is.
     ownBox: box({ wcenterX: -298, wtop: SHEET.wtop - 4, w: 8, h: 8 }, { uiRole: view(() => RoleSpineAni, OWN_FIGURE) }),
     stageBox: row(
       { w: 560, h: 72, gap: 16 },

@@ -4,7 +4,7 @@ import { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RichManCostSettingLO } from '#tables/diceBoard/RichManCostSettingLO';
 
-/** The price of so many further throws, after those that have been bought: one cost for each thing. */
+/** The price of this many further throws, after those that have been bought: one cost for each thing. */
 export function calculateThrowCost(pool: string, count: number, boughtBefore: number): CostSO[] {
   const tiers = RichManCostSettingLO.getMulti(['pool'], [pool]);
   const totals = new Map<string, RewardRecord>();

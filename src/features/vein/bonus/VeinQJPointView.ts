@@ -16,7 +16,7 @@ const VeinQJPointViewH = bind(CBaseWin, {
   previewBtn: button('属性总览'),
 });
 
-/** So many of the next bonuses show what they give. Later ones keep it a secret. */
+/** This many of the next bonuses show what they give. Later ones keep it a secret. */
 const _ADD_SHOW_LIMIT_INDEX = 5;
 
 /** The bonuses that QJ points unlock. */

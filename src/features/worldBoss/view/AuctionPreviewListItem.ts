@@ -32,7 +32,7 @@ const AuctionPreviewListItemH = bind(
 export interface AuctionLevel {
   row: TableRow<typeof FamousAuctionConfigLO>;
   level: number;
-  /** The boss is beaten so far now. */
+  /** Whether the boss has lost enough life for this level. */
   isReached: boolean;
 }
 

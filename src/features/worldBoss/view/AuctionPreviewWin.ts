@@ -33,7 +33,7 @@ export function auctionRows(days: number): readonly Row[] {
   return FamousAuctionConfigLO.getMulti(['days'], [ages.filter((age) => age <= days).at(-1) ?? 0]);
 }
 
-/** The best one for a boss with so much life, in per cent. */
+/** The best one for a boss with this much life, in per cent. */
 export function reachedRow(rows: readonly Row[], life: number): Row | undefined {
   return rows
     .filter(({ hpPer }) => hpPer >= life)

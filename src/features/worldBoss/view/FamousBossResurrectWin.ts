@@ -22,7 +22,7 @@ const FamousBossResurrectWinH = bind(QuestionWin, {
   resurrectBtn: button('立即复活', { main: true }),
 });
 
-/** The player has fallen: he waits, or pays for what is left of the wait. */
+/** The player has fallen, and waits or pays for what is left of the wait. */
 @component('FamousBossResurrectWin')
 export class FamousBossResurrectWin extends FamousBossResurrectWinH {
   static override openUI(): void {

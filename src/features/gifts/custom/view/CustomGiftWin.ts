@@ -24,7 +24,7 @@ const TAB_LOOKS: TabLooks = {
 };
 
 const GAP = 8;
-/** The width of so many rewards. */
+/** The width of this many rewards. */
 const rowOf = (count: number) => count * (110 + GAP) - GAP;
 
 const CustomGiftWinH = bind(CBaseWin, {

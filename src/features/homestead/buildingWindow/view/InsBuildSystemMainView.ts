@@ -55,7 +55,7 @@ const InsBuildSystemMainViewH = bind(
 @component('InsBuildSystemMainView')
 export class InsBuildSystemMainView extends InsBuildSystemMainViewH {
   private slot: InstallationVoData | undefined;
-  /** The way that the player has come; the last page is the one that he sees. */
+  /** The pages that the player has opened one after the other. The last one is visible. */
   private visited: BuildingPage[] = [];
 
   override regView(): void {
@@ -67,7 +67,7 @@ export class InsBuildSystemMainView extends InsBuildSystemMainViewH {
     this.detailView.onUpgrade = () => this.show(BuildingPage.UPGRADE);
   }
 
-  /** Without a page the player comes back from another tab, to the page that he left. */
+  /** Without a `page` the player has come back from another tab, and sees the page that they left. */
   onUpdate(slot: InstallationVoData, page = this.page ?? BuildingPage.FURNITURE): void {
     this.slot = slot;
     this.visited = [];

@@ -5,7 +5,7 @@ import { spine } from '#ui/layout/pieces';
 import { cover, nightSky } from './pieces';
 import { type Act, Suspense } from './Suspense';
 
-/** The scene stays so much longer, until the result has come over it. */
+/** The scene stays this much longer, until the result has come over it. */
 const LINGER_MS = 150;
 
 const MIDDLE = { x: 0, y: 40 };

@@ -27,7 +27,7 @@ import { MartialArtsCultivateResetWin } from './MartialArtsCultivateResetWin';
 import { MartialArtsCultivateTierItem } from './MartialArtsCultivateTierItem';
 import { featureText } from './tierTexts';
 
-/** The milestones wind upwards: so far apart in height, and at these places across. */
+/** The milestones wind upwards: this far apart in height, and at these places across. */
 const RISE = 72;
 const SWINGS = [-176, 0, 176, 0];
 const MARGIN = 80;

@@ -18,7 +18,7 @@ import { MasteryEntry } from './MasteryEntry';
 const PITCH = TIER_SIZE.h + 8;
 const TIER_X = 24;
 
-/** How far along the bar so many tiers reach. The way to the first is half as long as the others. */
+/** How far along the bar this many tiers reach. The way to the first is half as long as the others. */
 const distanceOf = (passed: number) => PITCH * (passed < 1 ? passed / 2 : passed - 0.5);
 
 const MartialArtsBoundaryWinH = bind(CBaseWin, {

@@ -42,7 +42,7 @@ const RichManDareItemH = bind(
   { flow: 'row', frame: 'card', gap: 20, w: 640, h: 152 },
 );
 
-/** So many laps, with what they earn and the gift that they put on sale. */
+/** A number of laps, with what they earn and the gift that they put on sale. */
 @component('RichManDareItem')
 export class RichManDareItem extends RichManDareItemH {
   override onShow(): void {

@@ -19,7 +19,7 @@ import { RichManLimitGiftWin } from './RichManLimitGiftWin';
 import { COIN_MS, RichManRoundAimView } from './RichManRoundAimView';
 import { RichmanTaskWin } from './RichmanTaskWin';
 
-/** So many at once only show their result. */
+/** From this many throws at once on, only the result is shown. */
 const MANY_THROWS = 50;
 const GLIDE_SECONDS = 0.5;
 const STEP_MS = { single: 500, several: 300, skipping: 50 };
