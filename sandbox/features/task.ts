@@ -5,6 +5,7 @@ import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { guildOf } from '../guild/guilds';
 import playerFeature from './player';
 
 /** Finished tasks are kept too, until their owner ends them. */
@@ -70,6 +71,7 @@ const tasks = feature<Tasks, TaskCommands>({
       advance(task, isReached ? Math.max(before, progressAt(task, amount)) : before + amount);
     }
     pushUpdate(state, player, counting);
+    if (what === 'CORPS_JOIN') startTasks(player, TRUNK, missedAsLoner(state), { countsPast: true });
   },
   answers: {
     [Idx.COMMAND_UPDATE_CLIENT_TASK](state, { taskId, progress }, player) {
@@ -78,13 +80,17 @@ const tasks = feature<Tasks, TaskCommands>({
       advance(task, progress);
       pushUpdate(state, player, [task]);
     },
-    [Idx.DRAW_TASK_REWARD](_state, { taskId }, player) {
+    [Idx.DRAW_TASK_REWARD](state, { taskId }, player) {
       const row = TaskTrunkConfigLO.get(taskId);
       // A silent step leads to a task and has nothing to draw.
       if (!row?.rewards) refuse(ErrorCode.NOT_FOUND);
       drawTasks(player, TRUNK, [taskId]);
       const rewards = player.give(row.rewards);
-      startTasks(player, TRUNK, trunkFrom(row.id + 1), { countsPast: true });
+      const silent = ofType(state, TRUNK).flatMap(({ record: { moduleConfigId: id } }) =>
+        id < row.id && !TaskTrunkConfigLO.get(id)?.rewards ? id : [],
+      );
+      finishTasks(player, TRUNK, silent);
+      if (!isForMembers(row)) startTasks(player, TRUNK, trunkFrom(player, row.id + 1), { countsPast: true });
       player.tellReached('TRUNK_TASK', row.id);
       return rewards;
     },
@@ -170,14 +176,30 @@ export function skipTrunkTo(player: Player, id: number): void {
   finishTasks(player, TRUNK);
   endTasks(player, TRUNK);
   state.tasks.push(...before.map((row) => ({ record: newRecord(state, TRUNK, row, 'FINISH'), isDrawn: true })));
-  startTasks(player, TRUNK, trunkFrom(id));
+  startTasks(player, TRUNK, trunkFrom(player, id));
 }
 
-/** A task of the main line. Silent steps, which have no rewards, run together with the task that they lead to. */
-function trunkFrom(id: number): TaskRow[] {
+/**
+ * A task of the main line. Silent steps, which have no rewards, run together with the task that they lead to. So do
+ * tasks for a guild's members, which a player without a guild gets upon joining one.
+ */
+function trunkFrom(player: Player, id: number): TaskRow[] {
   const row = TaskTrunkConfigLO.get(id);
   if (!row) return [];
-  return row.rewards ? [row] : [row, ...trunkFrom(id + 1)];
+  if (isForMembers(row)) return [...(guildOf(player) ? [row] : []), ...trunkFrom(player, id + 1)];
+  return row.rewards ? [row] : [row, ...trunkFrom(player, id + 1)];
+}
+
+function isForMembers({ eventId, rewards }: { eventId: number; rewards?: unknown }): boolean {
+  return !!rewards && !!TaskEventConfigLO.get(eventId)?.type.startsWith('CORPS_');
+}
+
+/** The members' tasks that the main line has passed without them. */
+function missedAsLoner(state: Tasks): TaskRow[] {
+  const ids = ofType(state, TRUNK).map(({ record }) => record.moduleConfigId);
+  return TaskTrunkConfigLO.getAll().filter(
+    (row) => isForMembers(row) && row.id < Math.max(...ids) && !ids.includes(row.id),
+  );
 }
 
 function start(state: Tasks, player: Player, type: string, rows: readonly TaskRow[], options: StartOptions): void {

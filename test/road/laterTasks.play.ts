@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { TaskTrunkModule } from '#main/tasks/trunk/TaskTrunkModule';
 import { skipTrunkTo } from '#sandbox/features/task';
 import { world } from '#sandbox/game/acceptPlayer';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
@@ -9,7 +10,7 @@ import { game } from '../driver/GameDriver';
 import { recordTips } from '../recordTips';
 import { resetGame } from '../resetGame';
 import { slowDown } from './launchOnSlowPhone';
-import { MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from './Newcomer';
+import { MS_BETWEEN_LOOKS, Newcomer } from './Newcomer';
 
 const LONGEST_TASK_MS = 150_000;
 /** A veteran is in a guild already. */
@@ -20,7 +21,7 @@ const lessonOf = ({ guide }: TrunkPlan) => guide?.template && `${guide.template}
 const known = new Set(trunk.flatMap((task) => (task.level > END_OF_ROAD ? [] : lessonOf(task))));
 const taught = trunk.filter((task) => lessonOf(task) && !known.has(lessonOf(task)) && task.counts !== DONE_FOR_GOOD);
 
-test.for(taught)('on a later day the hand leads through the task $text', async ({ id, text }) => {
+test.for(taught)('on a later day the hand leads through the task $text', async ({ id }) => {
   await game.login({ stages: ['veteran', 'noLineups', 'valleyWins'] });
   skipTrunkTo(game.player, id);
   resetGame();
@@ -29,7 +30,7 @@ test.for(taught)('on a later day the hand leads through the task $text', async (
   const newcomer = new Newcomer();
   const taps: string[] = [];
   const deadline = world.now() + LONGEST_TASK_MS;
-  while (taskOnBar().text === text && !taskOnBar().isDone) {
+  while (!TaskTrunkModule.ins.checkFinish(id)) {
     expect(world.now(), `Stuck after ${taps.slice(-12).join(', ')}`).toBeLessThan(deadline);
     const tap = newcomer.nextTap(['HangBossBtn']);
     if (tap) {

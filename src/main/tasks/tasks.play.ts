@@ -8,6 +8,7 @@ import { BoundaryModuleIdx } from '#net/protocol/BoundaryModuleIdx';
 import mail from '#sandbox/features/mail';
 import tasks, { finishTasks, skipTrunkTo } from '#sandbox/features/task';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import { guildsOf } from '#sandbox/guild/guilds';
 import { starId } from '#sandbox/tables/martialArts/martialArts';
 import { KINDS } from '#sandbox/tables/superPet/beasts';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
@@ -16,6 +17,7 @@ import { game } from '#test/driver/GameDriver';
 import { gain } from '#test/driver/onServer';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
+import { resetGame } from '#test/resetGame';
 import { VList } from '#ui/list/VList';
 import { BannerMsgMgr } from './banner/BannerMsgMgr';
 import { DailyModule } from './daily/DailyModule';
@@ -54,6 +56,28 @@ test('the task bar gives the first task’s reward, leads to a later one, and sh
   game.player.tell('OPEN_BOX');
   await game.untilSeen('BannerMsgUI/在行囊中打开1个锦囊');
   expect(game.sees('taskBarView/glowImg')).toBe(true);
+});
+
+test('without a guild the main line goes on, and joining one later brings what it has passed', async () => {
+  await game.login({ stages: ['veteran', 'guildless'] });
+  skipTrunkTo(game.player, TaskTrunkConfigLO.getMultiOne(['name'], ['达到52级，开启帮派'])?.id ?? 0);
+  resetGame();
+  await game.enter();
+  const texts: string[] = [];
+  const draw = async () => {
+    texts.push(game.markup('taskBarView/descHTML')?.split('<')[0] ?? '');
+    game.tap('taskBarView/clickBox');
+    await game.pass(1000);
+  };
+  await draw();
+  await draw();
+  guildsOf(game.player.world)
+    .find(({ isFull }) => !isFull)
+    ?.join(game.player.id);
+  await game.pass(500);
+  await draw();
+  await draw();
+  expect(texts).toEqual(['达到52级，开启帮派', '达到54级，开启六扇门试炼', '加入或创建1个帮派', '为帮派捐献1次']);
 });
 
 test('a task for a level counts a level that the player has already', async () => {
