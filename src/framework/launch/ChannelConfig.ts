@@ -29,7 +29,7 @@ export interface ChannelConfig {
   /** The copyright and licence text, and the page that a tap on it opens. */
   makeCopysInfo?: string;
   icpJump?: string;
-  /** The age from which the game may be played: 12 or 16. */
+  /** The age from which the game may be played: 12 or 16. Only 12 has a picture of its own. */
   cadpa?: number;
   customLoginUrl?: string;
   customLogoUrl?: string;

@@ -19,7 +19,7 @@ export interface CartLand {
   roads: Readonly<Record<string, readonly Spot[]>>;
 }
 
-/** A building stands this far above the road and beside it, so that passing carts hide neither its door nor its name. */
+/** A building stands this far above the road and beside it, so that passing carts hide neither door nor name. */
 const FORECOURT = { aside: 26, up: 118 };
 
 /** Where the foot of its building is. */
