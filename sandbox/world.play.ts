@@ -42,6 +42,14 @@ test('a veteran beats one of the cast, and the client finds the same battle at i
   const shown = [mainSlotInfos, assistSlotInfos].flatMap((slots) => Object.values(slots ?? {}));
   const used = defender.units[0].battleMAInfoVos ?? [];
   expect(new Set(shown.map((art) => art?.baseId)), 'the profile').toEqual(new Set(used.map(({ baseId }) => baseId)));
+  const strongest = CAST[0] ?? expect.unreachable();
+  const { petShowInfoVo, dartsThumbnailMap, immortalVos } = castProfile(strongest);
+  const { units, immortalInfos } = strongest.fighter();
+  expect([units[1]?.unitModelInfo.baseId, units[0].dartsInfos?.[0]?.baseId, immortalInfos?.[0]?.id]).toEqual([
+    petShowInfoVo?.battlePet?.baseId,
+    dartsThumbnailMap?.[1]?.baseId,
+    immortalVos?.[0]?.configId,
+  ]);
   const report = battleReport(game.player.world, { type: 'SPAR', attacker: playerFighter(game.player), defender });
   expect(hasAttackerWon(report)).toBe(true);
   let file: unknown;

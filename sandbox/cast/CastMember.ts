@@ -1,9 +1,13 @@
 import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuilder';
 import { RoleModelTable } from '#ui/role/RoleModelTable';
 import { addAttrs } from '../battles/addAttrs';
+import { armWithImmortals } from '../battles/armWithImmortals';
 import { type Fighter, type Hero, heroFighter } from '../battles/heroFighter';
+import { armWithDarts } from '../darts/armWithDarts';
 import { playerIdOf } from '../game/accounts';
+import { armWithPets } from '../pets/armWithPets';
 import { REALMS } from '../tables/tasks/realms';
+import { kitOf } from './kitOf';
 
 const SERVER = 3;
 /** The ids of the cast begin far above those of the roles that visitors create. */
@@ -14,6 +18,7 @@ const [FRAMES, SCHOOLS] = [3, 30];
 const ROLES = RoleModelTable.ROLE_MODEL.map(({ roleId }) => roleId);
 /** From this level on people gain this share of their level's attributes with each further level. */
 const [FIRST_HOUR_LEVEL, GAIN_OF_LEVEL] = [30, 0.062];
+const PLAIN_PET = { petId: 1, stageLv: 1, soulLevel: 0, lockStatus: false };
 const RAISED = ['HP', 'ATTACK', 'DEFEND'];
 
 /** Another player, who never changes. */
@@ -63,6 +68,11 @@ export class CastMember implements Hero {
     );
     const [{ unitModelInfo, values: raised }] = fighter.units;
     unitModelInfo.fight = SHMonsterFighterBuilder.ins.calFight(this.level, { ...raised });
+    const { pet, weapon, immortal } = kitOf(this);
+    if (pet)
+      armWithPets({ petVoList: [{ ...PLAIN_PET, ...pet }], battlePetId: PLAIN_PET.petId, assistPets: {} }, fighter);
+    if (weapon) armWithDarts(fighter, [weapon], { 1: weapon.baseId });
+    if (immortal) armWithImmortals(fighter, [immortal]);
     return fighter;
   }
 }

@@ -1,12 +1,12 @@
 import type { BattleMap, ImmortalCommands, ImmortalLoginInfo, ImmortalRecord } from '#features/immortal/records';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ImmortalModuleIdx as Idx } from '#net/protocol/ImmortalModuleIdx';
-import { moduleSkill } from '#tables/battle/moduleSkill';
 import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
 import { ImmortalBattleConfigLO } from '#tables/immortal/ImmortalBattleConfigLO';
 import { ImmortalLevelConfigLO } from '#tables/immortal/ImmortalLevelConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
+import { armWithImmortals, favourRowsOf } from '../battles/armWithImmortals';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -42,17 +42,15 @@ export default feature<Circle, ImmortalCommands>({
   privileges: ({ immortals }) =>
     Object.values(immortals).flatMap(
       (immortal) =>
-        reached(immortal)
+        favourRowsOf(immortal)
           .filter(({ privilegedIds }) => privilegedIds)
           .at(-1)?.privilegedIds ?? [],
     ),
   arms({ immortals, battleMap }, fighter) {
-    fighter.immortalInfos = Object.values(battleMap).map((id) => {
-      const tag = ImmortalBaseConfigLO.get(id)?.skillTag ?? '';
-      const level = reached(find(immortals, id)).at(-1)?.skillTagLv ?? 0;
-      const passiveIds = moduleSkill(tag, level)?.passiveIds ?? [];
-      return { id, immortalId: id, passiveIds: [...passiveIds] };
-    });
+    armWithImmortals(
+      fighter,
+      Object.values(battleMap).map((id) => find(immortals, id)),
+    );
   },
   answers: {
     [Idx.GET_INFO]: (state) => state,
@@ -87,7 +85,7 @@ export default feature<Circle, ImmortalCommands>({
     [Idx.DRAW_LEVEL_REWARD]({ immortals }, { immortalId, levels }, player) {
       const immortal = find(immortals, immortalId);
       const drawn = immortal.drawLevelRewards ?? [];
-      const due = reached(immortal).filter(({ level }) => levels.includes(level) && !drawn.includes(level));
+      const due = favourRowsOf(immortal).filter(({ level }) => levels.includes(level) && !drawn.includes(level));
       if (due.length !== levels.length) refuse(ErrorCode.FAILED);
       immortal.drawLevelRewards = [...drawn, ...levels];
       return player.give(merged(due.flatMap(({ rewards }) => amountsOf(rewards))));
@@ -115,12 +113,8 @@ function checkLevelFor(conditionId: string, player: Player): void {
   if (!isMet && !player.skipsConditions) refuse('等级不足');
 }
 
-function reached({ configId, level }: ImmortalRecord) {
-  return ImmortalLevelConfigLO.getMulti(['baseId'], [configId]).filter((each) => each.level <= level);
-}
-
 function fullAt(immortal: ImmortalRecord): number {
-  return (immortal.level < MAX_FAVOUR && reached(immortal).at(-1)?.tolExp) || Number.POSITIVE_INFINITY;
+  return (immortal.level < MAX_FAVOUR && favourRowsOf(immortal).at(-1)?.tolExp) || Number.POSITIVE_INFINITY;
 }
 
 /** The favour that is missing up to the cap: no more gifts are taken than bring it. */
@@ -134,7 +128,7 @@ function favourOf(itemId: number): number {
 }
 
 function attrsOf(immortal: ImmortalRecord): AttrValue[] {
-  const levels = reached(immortal);
+  const levels = favourRowsOf(immortal);
   const extras = levels.filter((each) => each.subFixedValues).at(-1)?.subFixedValues ?? [];
   return [...levels.flatMap((each) => each.fixedValues ?? []), ...extras];
 }

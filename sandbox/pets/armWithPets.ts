@@ -8,7 +8,7 @@ import { PetSoulStageSkillConfigLO } from '#tables/pet/PetSoulStageSkillConfigLO
 import { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
 import { addAttrs } from '../battles/addAttrs';
 import type { Fighter } from '../battles/heroFighter';
-import { deployed, kindOf, levelRowOf, type Roster, starRowOf } from './roster';
+import { deployed, kindOf, type Lineup, levelRowOf, type Roster, starRowOf } from './roster';
 
 /** What a companion brings into a battle: strength for the hero, and arts for itself. */
 interface Gift {
@@ -29,7 +29,7 @@ export function attrsOfPets(roster: Roster): AttrValue[] {
 }
 
 /** The deployed companions fight beside the hero. Skills, souls and passives lend strength for the battle alone. */
-export function armWithPets(roster: Roster, fighter: Fighter): void {
+export function armWithPets(roster: Lineup, fighter: Fighter): void {
   const lineup = deployed(roster).map((pet) => ({ pet, gifts: giftsOf(pet) }));
   addAttrs(
     fighter,

@@ -13,6 +13,9 @@ export interface Roster extends PetLoginData {
   seed: number;
 }
 
+/** Who is owned, and who of them fights. */
+export type Lineup = Pick<Roster, 'petVoList' | 'battlePetId' | 'assistPets'>;
+
 const PASSIVES: readonly { buffId: number; quality?: number }[] = [...ATTRIBUTE_PASSIVES, ...ART_PASSIVES_OF_PETS];
 
 export function newRoster(): Roster {
@@ -76,12 +79,12 @@ export function noteStars({ historyPetStage }: Roster, { baseId, stageLv }: PetR
   historyPetStage[baseId] = Math.max(historyPetStage[baseId] ?? 0, stageLv);
 }
 
-export function findPet({ petVoList }: Roster, id: Id): PetRecord {
+export function findPet({ petVoList }: Pick<Roster, 'petVoList'>, id: Id): PetRecord {
   return petVoList.find(({ petId }) => `${petId}` === `${id}`) ?? refuse(ErrorCode.NOT_FOUND);
 }
 
 /** The deployed companions, the battle companion first. */
-export function deployed(roster: Roster): PetRecord[] {
+export function deployed(roster: Lineup): PetRecord[] {
   const ids = new Set([roster.battlePetId, ...Object.values(roster.assistPets)]);
   return [...ids].flatMap((id) => (id ? findPet(roster, id) : []));
 }
