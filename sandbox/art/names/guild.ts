@@ -81,6 +81,10 @@ function ground(): Picture {
 }
 
 export default {
+  // Without the moon that lay behind names and portraits.
+  bg_battle_drill_yard: 'bg_stage_stars_blue',
+  bg_battle_shrine_ruins: 'bg_stage_stars_purple',
+  bg_battle_secret_tomb: 'bg_stage_stars_teal',
   guild_ground: ground,
   // The ribbons behind the names of the ranks, and the ranks' own signs.
   img_bpgl_chdb01: 'btn_green',
