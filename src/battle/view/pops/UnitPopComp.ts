@@ -172,6 +172,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
 
   protected override onClear(): void {
     for (const pop of this.effects.splice(0)) this.poolMgr.recover(pop);
+    this.wordsSaid = 0;
   }
 
   private popPicture(picture: string): void {
