@@ -1,6 +1,8 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import subsetFont from 'subset-font';
+import { GREETINGS } from '#login/flow/EnterGameSteps';
+import type { SampleFunction } from '../functions/ui';
 import { openFour } from './openFour';
 
 const FILE = createRequire(import.meta.url).resolve(
@@ -36,6 +38,9 @@ const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).
 /** Numbers of chapters and of damage, which no layout writes out. */
 const NUMBERS = '零一二三四五六七八九十百千万亿暴第章关';
 
+/** Whoever has passed this level in the first session has the titles of windows, too. */
+const NEWCOMER_LEVEL = 10;
+
 const makers: Record<string, () => Promise<Uint8Array>> = {
   title: async () => {
     const signs = await firstSigns();
@@ -60,11 +65,17 @@ export async function fontFile(name: string): Promise<Uint8Array | null> {
   return font;
 }
 
-/** The signs for the texts of `FIRST`, and for the names of what the menus of the main screen open. */
+/** The signs for the texts of `FIRST`, and for the names of what a player sees or opens in the first seconds. */
 async function firstSigns(): Promise<string> {
   const { allFunctions } = await import('../functions/allFunctions');
-  const names = allFunctions.filter(({ type, unlock }) => type || unlock).map(({ title }) => title);
+  const names = allFunctions.filter(isSeenFirst).map(({ title }) => title);
   return [ASCII, NUMBERS, ...names, await textsIn(FIRST)].join('');
+}
+
+/** The main screen has their names on cards, they greet the player, or a new one soon finds them in a menu. */
+function isSeenFirst({ id, type, unlock, level = 0 }: SampleFunction): boolean {
+  if (unlock || type === 'SWIPER_LEFT' || GREETINGS.some((greeting) => greeting === id)) return true;
+  return !!type && level <= NEWCOMER_LEVEL;
 }
 
 async function windowSigns(): Promise<string> {

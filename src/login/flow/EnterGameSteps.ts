@@ -19,7 +19,7 @@ export interface EnterGameStep {
 }
 
 /** The windows that greet the player, in their order. Each decides by itself whether to open. */
-const GREETINGS = [
+export const GREETINGS = [
   'CHARGE_DAY_GIFT',
   'SUPER_VALUE',
   'DAY_SIGN_2',
