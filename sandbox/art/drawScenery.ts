@@ -120,7 +120,7 @@ function crag(): Picture {
   return { width: 480, height: 264, body };
 }
 
-/** Water with lotus leaves and floating lights. */
+/** Water with lotus leaves and floating lights. Its far shore lies in mist. */
 function pond(name: string): Picture {
   const brush = new Brush(name);
   const leaf = (x: number, y: number, size: number) =>
@@ -139,8 +139,10 @@ function pond(name: string): Picture {
     () => `M${n(brush.between(0, 580))} ${n(brush.between(24, 260))}h${n(brush.between(32, 96))}`,
   );
   const body =
-    `<defs>${LAMP_GLOW}${gradient('water', ['#8a74b8', 0.75], ['#33306a', 0.9], '#1b1a3c', '#1b1a3c')}</defs>` +
-    fill(across(0, 720), 'url(#water)') +
+    `<defs>${LAMP_GLOW}${gradient('water', ['#8a74b8', 0.75], ['#33306a', 0.9], '#1b1a3c', '#1b1a3c')}` +
+    '<radialGradient id="shore"><stop stop-color="#9d89c9"/><stop offset="1" stop-color="#9d89c9" stop-opacity="0"/></radialGradient></defs>' +
+    fill(across(26, 694), 'url(#water)') +
+    times(5, (i) => fill(oval(i * 160, 26, 220, 26), 'url(#shore)')) +
     line(ripples, '#d9c8ff', 2, 0.35) +
     leaf(64, 96, 66) +
     leaf(168, 48, 42) +
