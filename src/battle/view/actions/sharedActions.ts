@@ -30,7 +30,7 @@ export class BuffAction extends UnitAction<BuffRecord> {
     const effectId = SHBuffConfigLO.get(report.buffId)?.effectId;
     if (effectId && report.alterType !== BuffAlterType.UPDATE) {
       if (report.alterType === BuffAlterType.ADD) {
-        actor.data.addCornerMark(effectId);
+        actor.data.addCornerMark(effectId, report.layer);
         showEffect(actor, effectId);
       } else {
         actor.data.removeCornerMark(effectId);

@@ -38,8 +38,10 @@ export class BattleUnitData implements UnitArts {
   qingGong: BattleMAInfoVo[] = [];
   neiGong: BattleMAInfoVo[] = [];
   darts: DartsInfo[] = [];
-  /** The number of buffs by the id of their effect. */
+  /** The number of buffs, or of layers of one buff, by the id of their effect. */
   readonly cornerMark = new Map<string, number>();
+  /** The marks of buffs that end with all their layers at once. */
+  private readonly layeredMarks = new Set<string>();
   isDodgeing = false;
 
   get isDie(): boolean {
@@ -89,12 +91,14 @@ export class BattleUnitData implements UnitArts {
     Object.assign(this, arts);
   }
 
-  addCornerMark(effectId: string): void {
-    this.cornerMark.set(effectId, (this.cornerMark.get(effectId) ?? 0) + 1);
+  /** `layers`: the new total of a buff whose layers end together. Others are counted one by one. */
+  addCornerMark(effectId: string, layers?: number): void {
+    if (layers) this.layeredMarks.add(effectId);
+    this.cornerMark.set(effectId, layers ?? (this.cornerMark.get(effectId) ?? 0) + 1);
   }
 
   removeCornerMark(effectId: string): void {
-    const left = (this.cornerMark.get(effectId) ?? 0) - 1;
+    const left = this.layeredMarks.has(effectId) ? 0 : (this.cornerMark.get(effectId) ?? 0) - 1;
     if (left > 0) this.cornerMark.set(effectId, left);
     else this.cornerMark.delete(effectId);
   }
