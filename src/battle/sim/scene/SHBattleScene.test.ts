@@ -113,13 +113,6 @@ test('anger skills released by the player are released again when the battle is 
   scene.initData(initInfo([{ ...fighter, skillIds: [] }], [{ skillIds: [] }]));
   const cast = scene.quickBattle(manual).allReports?.find(({ type }) => type === 'SKILL_SING');
   expect(cast).toMatchObject({ skillId: 'BIG', time: 2046 });
-  // Any gain lets full anger loose, but not where the player has kept it.
-  const casts = [null, []].map((list) => {
-    scene.initData(initInfo([{ ...fighter, skillIds: [] }], [{ skillIds: [] }]));
-    scene.timer.once(100, null, () => scene.mainRole?.attrs.changeVal('ANGER', 1));
-    return scene.quickBattle(list).allReports?.some(({ type }) => type === 'SKILL_SING');
-  });
-  expect(casts).toEqual([true, false]);
 });
 
 test.each([

@@ -91,8 +91,8 @@ export class SHBattleScene extends SHLineupScene {
   }
 
   /**
-   * Computes the whole battle now. If the anger skills of an earlier run are given, it repeats this run. Otherwise all
-   * units release theirs automatically.
+   * Computes the whole battle now. If the anger skills of an earlier run are given, it repeats them. As on the server,
+   * players release full anger automatically even then, so a run in which somebody has kept it back can end differently.
    */
   quickBattle(manualInfos?: readonly AngerManualInfo[] | null): BattleRecordVo {
     const reports: BattleRecord[] = [];
@@ -108,7 +108,7 @@ export class SHBattleScene extends SHLineupScene {
     this.timeout(limit > 0 ? limit : DEFAULT_LIMIT_S);
     for (const info of manualInfos ?? []) this.repeatAnger(info);
     for (const unit of this.unitMgr.unitinfos) unit.autoReleaseAngerSkill = !manualInfos;
-    this.computeRest();
+    this.skip();
     const end = reports[reports.length - 1] as EndRecord | undefined;
     this.reports = [];
     this.onReport = null;
@@ -129,7 +129,14 @@ export class SHBattleScene extends SHLineupScene {
     for (const unit of this.unitMgr.unitinfos) {
       if (unit.data.type === BattleUnitType.PLAYER) unit.autoReleaseAngerSkill = true;
     }
-    this.computeRest();
+    this.timer.skip(
+      BUDGET_MS,
+      () => this.isEnd(),
+      () => {
+        hostConsole.warn('强制结算:', this.type);
+        this.end(BattleResult.TIME_OUT);
+      },
+    );
   }
 
   /** The attackers give up. */
@@ -333,17 +340,6 @@ export class SHBattleScene extends SHLineupScene {
     const { onEnd } = this;
     this.onEnd = null;
     onEnd?.(this);
-  }
-
-  private computeRest(): void {
-    this.timer.skip(
-      BUDGET_MS,
-      () => this.isEnd(),
-      () => {
-        hostConsole.warn('强制结算:', this.type);
-        this.end(BattleResult.TIME_OUT);
-      },
-    );
   }
 
   /** Starts the time and the start effects. */
