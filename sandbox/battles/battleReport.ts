@@ -30,7 +30,7 @@ type FoughtBattle = BattleRecordVo & { battleInitInfo: BattleInitInfo };
 const KEPT_FILES = 200;
 /** No fighter brings more units. */
 const UNITS_OF_FIGHTER = 10;
-/** What is left of the strength of those who have to lose; less where they would win all the same. */
+/** The share of their strength that losers keep. If they would still win, the next smaller share is tried. */
 const WORN_OUT = [0.1, 0.01, 0.001] as const;
 
 /** How long each skill takes: the client reads it from the same file, and its battles have to go the same way. */

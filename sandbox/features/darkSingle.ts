@@ -45,7 +45,7 @@ function moveOf({ singleId, times }: Run): Amount {
   return { type: 'MARTIAL_ARTS_EQUIP', code: id, amount: times };
 }
 
-/** What is found is only carried: it is the player's when the run is won. */
+/** Adds things to what the player carries. They belong to the player only when the run is won. */
 function find(run: Run, things: string): Amount[] {
   const found = amountsOf(things, run.times);
   run.loot.push(...found);

@@ -136,13 +136,13 @@ export function finishTasks(player: Player, type: string, ids?: readonly TaskId[
   pushUpdate(state, player, running);
 }
 
-/** For stages: it happened this often before any running task began. */
+/** For stages: counts something that happened before any running task began. */
 export function countPast(player: Player, what: string, times: number): void {
   const { totals } = player.stateOf(tasks);
   totals[what] = (totals[what] ?? 0) + times;
 }
 
-/** For stages: since the tasks of this type began, it has happened this often. */
+/** For stages: counts something that has happened since the tasks of this type began. */
 export function countSince(player: Player, type: string, what: string, times: number, ids?: readonly TaskId[]): void {
   const counting = ofType(player.stateOf(tasks), type, ids).filter((task) => countedBy(task).what === what);
   for (const task of counting.filter((each) => !isFinished(each))) advance(task, times);

@@ -14,7 +14,7 @@ import installation from './installation';
 
 const HELP_MINUTES = 5;
 
-/** Who works in the homestead; `installation.ts` keeps them. */
+/** The homestead's queues of builders, which are stored in `installation.ts`. */
 export default feature<undefined, TimeQueueCommands>({
   module: Idx.MODULE,
   loginData(_none, player) {

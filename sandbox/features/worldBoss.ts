@@ -58,7 +58,7 @@ class Invasion {
     return this.dates.start <= now && now < this.dates.end;
   }
 
-  /** What the best rival has won so far; between two events, what he won in the last one. */
+  /** The score of the best rival until now. Between two events it is that of the last event. */
   get bestScore(): number {
     const minutes = this.isOpen ? (this.world.now() - this.dates.start) / MINUTE_MS : MINUTES.end;
     let rated = 0;

@@ -18,7 +18,7 @@ export type Answer<State, Command = AnyCommands[number]> = (
 
 /** Keeps the things of one reward type: gives them to the player or takes them away. */
 export interface Holder<State> {
-  /** Each piece is a thing of its own, with a record of its own: `amount` is then 1 or −1. */
+  /** True if every piece has a record of its own. `amount` is then 1 or −1. */
   isOneByOne?: boolean | ((code: number) => boolean);
   /**
    * Adds `amount` of the thing, or takes it when `amount` is negative, and returns the record's `contents`

@@ -8,7 +8,7 @@ interface Places {
   type: string;
   /** Which of several rankings of that type is the player's. */
   sub?: SubKey;
-  /** Each row holds from its rank to that of the next. */
+  /** A row applies from its rank until that of the next row. */
   rows: readonly { rank: number; rewards?: Things }[];
   title: string;
   /** The words that stand ahead of the player's place. */

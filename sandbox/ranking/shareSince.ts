@@ -1,4 +1,4 @@
-/** How much is there by now, from 0 to 1, of what comes evenly within `ms` from a time on. */
+/** The share, from 0 to 1, that has come until `now` of something that comes evenly in the `ms` after `time`. */
 export function shareSince(time: number, now: number, ms: number): number {
   return Math.min(1, Math.max(0, now - time) / ms);
 }

@@ -9,7 +9,7 @@ const HEADWAY = 1.5;
 const RELIEVED_AFTER = [3, 5, 4, 6];
 
 export interface Departure {
-  /** One greater than that of the one before. */
+  /** Greater by one than the id of the departure before. */
   id: number;
   path: number[];
   time: number;

@@ -12,7 +12,7 @@ export const trunk: TrunkPlan[] = [
     text: '为1门功法选择流派',
     counts: 'GEMSTONE_STYLE',
     go: 'MARTIAL_ARTS_ENTER',
-    // One for each style, whichever was chosen.
+    // One gem for each style, as the player may have chosen any of them.
     rewards: [1, 4, 7].map((kindId) => gems(kindId, 1, 1)).join(),
     guide: guide('MartialArtsGemstoneSelectStyleGuide'),
   },

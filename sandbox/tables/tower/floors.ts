@@ -1,6 +1,6 @@
 import { figureOf } from '../hang/mainLine';
 
-/** The first is so long that all levels of the tower's fund are reached in it. */
+/** The first difficulty has so many floors that all levels of the tower's fund are reached in it. */
 export const DIFFICULTIES = [
   { id: 1, name: '初登', floors: 50 },
   { id: 2, name: '险峰', floors: 30 },

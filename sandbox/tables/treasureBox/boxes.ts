@@ -5,7 +5,7 @@ import { Item } from '../superPet/beasts';
 interface Box {
   name: string;
   desc: string;
-  /** Each box holds one of them. */
+  /** The things of which each box holds one. */
   finds: readonly string[];
   /** What an opened box adds to the score, and what the score pays for one. */
   score: number;

@@ -33,7 +33,7 @@ export class ActivityNetCmd extends ActivityFacade {
   declare static readonly ins: ActivityNetCmd;
 
   private readonly locks = new RequestLocks();
-  /** Each of these ends the wait for one draw. */
+  /** Functions that each end the wait for one draw. */
   private readonly awaitedDraws = new Set<() => void>();
 
   getActivity(activityId: Id): void {

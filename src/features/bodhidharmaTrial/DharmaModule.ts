@@ -106,7 +106,7 @@ export class DharmaModule extends BaseModule {
     return Math.max(0, this.historyWave - DharmaValueConfigLO.BACK_WAVE);
   }
 
-  /** None when the last one is won. */
+  /** Undefined when the last wave is won. */
   getNextWaveLo(): Wave | undefined {
     return waveAfter(this.wave);
   }

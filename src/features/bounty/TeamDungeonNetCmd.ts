@@ -7,7 +7,7 @@ import { TeamDungeonFacade } from './TeamDungeonFacade';
 import { TeamDungeonModule } from './TeamDungeonModule';
 import { TeamDungeonRollMgr } from './TeamDungeonRollMgr';
 
-/** What is done about a bounty. Most replies say nothing: the pushes do. */
+/** What players do about a bounty. Most replies are empty, and the pushes bring what has changed. */
 @SingletonM
 export class TeamDungeonNetCmd extends TeamDungeonFacade {
   declare static readonly ins: TeamDungeonNetCmd;

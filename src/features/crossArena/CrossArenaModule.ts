@@ -222,7 +222,7 @@ export class CrossArenaModule extends BaseModule implements ArenaEntry {
     if (MainUIMgr.ins.checkFun(UiId.ARENA)) ArenaNetCmd.ins.getInfo();
   }
 
-  /** When the verdict got lost, or the season's record knows of the battle already, the season is asked for anew. */
+  /** Requests the season again if the verdict was lost, or if the season's record already includes the battle. */
   private readonly onFought: BattleComplete = (_isWin, verdict: ArenaVerdict | null, _isUnjudged, isCounted) => {
     const { info } = this;
     const result = verdict?.arenaBattleResult;

@@ -29,7 +29,7 @@ export class DailySingleResultConfig extends ContinueAttackResultConfig {
     else onRefused();
   }
 
-  /** Not the same chapter: where the server hasn't confirmed the victory, the player would pay for it again and again. */
+  /** Never the chapter just fought: until the server confirms the win, the player would pay for it again and again. */
   private get next(): Chapter | undefined {
     const { foughtId, foughtKind } = DailySingleModule.ins;
     const next = foughtKind?.next;

@@ -4,7 +4,7 @@ export enum DartsSlotState {
   USED = 2,
 }
 
-/** What is deployed, as one weapon sees it. */
+/** Which weapons are deployed, from the view of one weapon. */
 export enum DartsDeployState {
   SEVERAL = 0,
   NONE = 1,

@@ -47,7 +47,7 @@ export class EndlessNetCmd extends EndlessFacade {
   /** After a refusal nothing is on offer: the climb must not wait for it. */
   getSelectBuffs(onKnown?: () => void): void {
     const { buffs } = EndlessModule.ins;
-    // Nobody takes or gives up what is still on its way.
+    // The player can take or give up nothing while the offer is on its way.
     const open = this.choiceLock.hold();
     const keep = (offer: EndlessBuffLvVo[] | null) => {
       open();

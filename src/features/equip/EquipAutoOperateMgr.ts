@@ -67,7 +67,7 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
       this.isExpected = App.timer.currTimer - this.decidedAt < NEXT_MS;
       EquipWearReplaceScene.openUI(piece.id, this);
       const { curOperationVo: last } = this;
-      // Another one for the same slot may have just been taken off, and a double tap would put it on again.
+      // Another piece for the same slot may have just been taken off, and a double tap would put it on again.
       if (this.isExpected && (piece === last || piece.type !== last?.type)) TouchInput.ins.keepSecondTap();
     }
   }

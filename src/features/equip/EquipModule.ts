@@ -59,9 +59,9 @@ export class EquipModule extends BaseModule {
   private readonly worn = new Map<number, EquipVoData>();
   /** The best unworn piece of each type; the types are offered in the order in which they came. */
   private readonly inPackEquips = new Map<number, EquipVoData>();
-  /** One entry for each wear that is unanswered: these pieces are not decomposed unasked. */
+  /** The pieces of unanswered requests to wear one. They are not decomposed automatically. */
   private wearingIds: Id[] = [];
-  /** The same for decomposing, however late the answer is: these pieces are not offered either. */
+  /** The pieces of unanswered requests to decompose, however late the answers are. They are not offered either. */
   decomposingIds: Id[] = [];
   /** The attributes of what is worn, by the type that is left out. */
   private readonly attrsWithout = new Map<number | null, readonly AttrValue[]>();

@@ -11,7 +11,7 @@ declare module '#framework/core/Listener' {
 /** What `EquipModule` tells its views. A drop on the ground waits for an event whose ids name its piece. */
 export enum EquipMsg {
   EQUIP_RECONNECT = 'EQUIP_RECONNECT',
-  /** Once for a burst of drops, and when the day's count begins anew. */
+  /** The pieces have changed, told once for several drops, or the day's count was reset. */
   EQUIP_CHANGE = 'EQUIP_CHANGE',
   EQUIP_HISTORY_CHANGE = 'EQUIP_HISTORY_CHANGE',
   /** With the ids. */

@@ -35,7 +35,7 @@ export class EquipNetCmd extends EquipFacade {
   }
 
   async wearEquip(id: Id): Promise<Id | undefined> {
-    // Not the server's time: the line sets that back now and then.
+    // The timer's clock, as the server's time is set back now and then.
     const now = App.timer.currTimer;
     if (now - this.lastWearTime < WEAR_INTERVAL_MS) return undefined;
     if (!this.isWearing) this.lastWearTime = now;

@@ -16,7 +16,7 @@ export class EquipmentSuitMgr {
     return EquipmentSuitConfigLO.getMulti(['type'], [suitType]);
   }
 
-  /** Each once: a piece may come in several qualities. */
+  /** The names of the pieces of a suit. Each is listed once, even if the piece exists in several qualities. */
   pieceNames(suitType: string): string[] {
     return [...new Set(EquipmentBaseConfigLO.getMulti(['suitType'], [suitType]).map(({ name }) => name))];
   }

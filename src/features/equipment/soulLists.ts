@@ -6,7 +6,7 @@ export const ALL_QUALITIES = -1;
 
 /** The best quality first, then by slot, then the highest level; equals as they came. */
 export function sortList(souls: readonly EquipmentVoData[]): EquipmentVoData[] {
-  // Each value is a look-up in a table: once a soul, not once a comparison.
+  // The values are read once for each soul, not for each comparison, as each is a look-up in a table.
   return souls
     .map((soul) => ({ soul, quality: soul.quality, slot: soul.TypeSortNum }))
     .sort((a, b) => b.quality - a.quality || a.slot - b.slot || b.soul.lv - a.soul.lv)

@@ -50,7 +50,7 @@ export class SocialityNetCmd extends SocialityFacade {
     return (await this.netSearchByShortId.ask(shortId))?.content;
   }
 
-  /** One player who can't be asked stops the whole request. */
+  /** Asks several players. If one of them can't be asked, nobody is. */
   applyFriend(ids: readonly Id[]): void {
     const objection = ids.map(objectionTo).find((text) => text);
     if (objection) App.tips.toast(objection);

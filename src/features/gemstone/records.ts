@@ -29,7 +29,7 @@ export interface GemstoneLoginInfo {
   singleVos: GemRecord[];
   /** The server spells it so. */
   doubledVos: GemRecord[];
-  /** Both by the id of a card. */
+  /** The slots and the style of each card, by its id. */
   gemstoneInlayInfo: Record<number, SlotMap>;
   gemstoneStyleInfo: Record<number, StyleInfo>;
 }

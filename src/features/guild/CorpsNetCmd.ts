@@ -173,7 +173,7 @@ export class CorpsNetCmd extends CorpsFacade {
     this.netLoadCorpsMembers(name, (members) => model().upMembers(members));
   }
 
-  /** Asks for the guild anew: its fight power is the sum of its members', and one may have joined. */
+  /** Requests the guild and its members again. Its fight power is the sum of theirs, and somebody may have joined. */
   private loadGuildAgain(): void {
     this.loadCorps();
     this.loadCorpsMembers();

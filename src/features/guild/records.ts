@@ -115,7 +115,7 @@ export interface CorpsCommands {
   [Idx.GET_CORPS_APPLY_LIST](): CorpsApplicant[];
   [Idx.APPROVE_APPLY](args: { targetId: Id; agree: boolean }): void;
   [Idx.ONE_KEY_APPROVE_APPLY](args: { agree: boolean }): void;
-  /** Both give back what is stored now. */
+  /** This command and the next reply with the value that is now stored. */
   [Idx.UPDATE_AUTO_APPLY](args: { autoApply: boolean }): boolean;
   [Idx.APPLY_LEVEL_LIMIT](args: { level: number }): number;
 

@@ -9,14 +9,14 @@ import type { LineupTabType } from './LineupTabType';
 export interface LineupPreset {
   /** Its name is the key of `LineupPresetSettingLO`. */
   lineupType: Enum;
-  /** These two override the table's. */
+  /** This number and the next list replace those of the table. */
   lineupNum?: number;
   excludes?: readonly LineupTabType[];
   confirmText?: string;
   /** Set by the editor before `onConfirm` and `onClose`. */
   isChanged?: boolean;
 
-  /** These two decide whether and when the editor saves and closes: `done` does that. */
+  /** `onConfirm` and `onClose` decide whether and when the editor saves and closes, by calling `done`. */
   onConfirm?(done: () => void): void;
   onClose?(done: () => void): void;
   onExit?(): void;

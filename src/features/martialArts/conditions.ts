@@ -30,7 +30,7 @@ function starCount(count: (star: number) => number, kind: string): ConditionPars
   });
 }
 
-/** One martial art has reached a level of some kind. */
+/** A condition that a certain martial art has reached a level. `kind` names what sort of level. */
 function martialArtLevel(levelOf: (baseId: number) => number, kind: string, event: MartialArtsMsg): ConditionParser {
   const text = (content: string, show: (text: string) => string) => {
     const [baseId, level] = pairOf(content);

@@ -41,7 +41,7 @@ export class PowerSavingMgr extends Listener {
   static isPowerSaving = false;
   /** The player's switch; unset until the game has been entered. */
   static isSettingOpen: boolean | undefined;
-  /** What is shown meanwhile; the contribution fills it, for the screen itself asks this class to wake up. */
+  /** The scene that is shown meanwhile. The contribution sets it, because the scene itself imports this class. */
   static lockScreen: { openUI(): void; closeUI(): void } | null = null;
   /** How often the screen has fallen asleep in this run. */
   static triggerCount = 0;

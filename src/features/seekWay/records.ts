@@ -33,7 +33,7 @@ export interface SeekOpponent {
   } | null;
 }
 
-/** One challenge. Scores are those before it; they and their changes are absent when they are 0. */
+/** One challenge. The scores are those before it. Scores and changes of 0 are absent. */
 export interface SeekRecord {
   attackId: Id;
   attackName: string;

@@ -57,7 +57,7 @@ export class SparModule extends BaseModule implements ChatSpar {
     return initiateTime ? initiateTime + 1000 * Value.CD_TIME_SECONDS : 0;
   }
 
-  /** Nothing waits: it was claimed, or never paid. */
+  /** True if no reward waits for this sparring, because it was claimed or there was none. */
   isDrawed(sparId: Id): boolean {
     return !this.info.rewardMap?.[sparId];
   }

@@ -6,7 +6,7 @@ import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 
 /** An item that shortens a wait. */
 export interface SpeedUp {
-  /** One of it. */
+  /** One item, as a cost. */
   cost: CostSO;
   minutes: number;
 }

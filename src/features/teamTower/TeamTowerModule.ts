@@ -243,7 +243,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     return !!battleType && battleType !== BattleType.TEAM_TOWER.name;
   }
 
-  /** What is being shown ends with its present duel. */
+  /** Ends the shown battle with its present duel. */
   private cutShort(): void {
     if (this.shown) this.shown.later.length = 0;
   }

@@ -56,7 +56,7 @@ function victoriesOf({ battleTimes, helpTimes }: ClimberRecord, isCaptain: boole
   return isCaptain ? battleTimes : helpTimes;
 }
 
-/** Each victory sets the new mark, also when the player has passed that level before, or was not as far yet. */
+/** Records a victory. Its level becomes the passed one, even if the player was further already, or not as far yet. */
 export function countVictory(record: ClimberRecord, { difficulty, level }: TowerLevel, isCaptain: boolean): void {
   if (isCaptain) record.battleTimes++;
   else record.helpTimes++;
@@ -70,7 +70,7 @@ export function beginSeason(record: ClimberRecord): void {
   Object.assign(record, ofNewSeason());
 }
 
-/** What is empty may be absent in the server's record, and so may all of it for a player who can't climb yet. */
+/** Completes the server's record, which leaves out what is empty, and everything for a player who can't climb yet. */
 export function complete({ vo, playerInfo, servicePassDungeons }: Partial<TowerRecord> = {}): TowerRecord {
   return {
     vo: vo ?? { difficult: 0, endTime: 0 },

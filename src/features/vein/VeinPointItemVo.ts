@@ -6,9 +6,9 @@ import type { VeinAcupointVo } from './VeinAcupointVo';
 
 /** A kind of elixir. */
 export class VeinPointItemVo {
-  /** One of it. */
+  /** One piece of the elixir. */
   readonly reward: RewardSO;
-  /** One of what it is composed into; nothing for the best kind. */
+  /** One piece of the elixir into which it is composed. The best kind has none. */
   readonly compositeItem: RewardSO | undefined;
 
   constructor(readonly config: TableRow<typeof VeinPointItemConfigLO>) {

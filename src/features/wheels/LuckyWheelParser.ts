@@ -18,7 +18,7 @@ export class LuckyWheelParser extends BaseActivityParser<LuckyWheelContent> {
   readonly draw = new HeldDraw<LuckySpin>('luckyWheel');
 
   override regView(): void {
-    // At midnight the videos are counted anew only after this activity's own reset.
+    // At midnight the count of videos is reset later than this activity, so its red point is tested again then.
     this.regViewFun(AdvertisementModule.ins, AdvertisementModule.ADVERTISEMENT_TIMES_UPDATE, this.upDateRed);
   }
 

@@ -12,7 +12,7 @@ export interface Comparison {
   nextAttr: string;
 }
 
-/** Each attribute of the level together with its share of the stage, whose list begins with one of its own. */
+/** Each attribute of the level with the stage's part of it. The stage's list begins with an attribute of its own. */
 export function comparisonOf(wing: WingModule): Comparison[] {
   const { levelLo, stageLo } = wing;
   const nextLevel = WingLvUpConfigLO.get(wing.getCurLevel() + 1) ?? levelLo;

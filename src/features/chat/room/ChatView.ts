@@ -11,7 +11,7 @@ import { InertialScrollContainer } from './InertialScrollContainer';
 
 const ChatViewH = bind(CBaseView, { scrollList: view(() => ChatScrollList) }, { w: 560, h: 720 });
 
-/** One channel of the chat room, as it stood when it was asked for. */
+/** One channel of the chat room, with the lines that it had when it was opened. */
 @component('ChatView')
 export class ChatView extends ChatViewH {
   private inertia: InertialScrollContainer | undefined;

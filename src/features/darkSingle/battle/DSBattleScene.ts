@@ -120,7 +120,7 @@ export class DSBattleScene extends RoundBattleScene {
     this.fightOn();
   }
 
-  /** What is awaited through this does not go on once the attempt is over. */
+  /** Awaits a step of the attempt. Once the attempt is over it never settles, so the code after it does not run. */
   during<T>(step: Promise<T>): Promise<T> {
     return new Promise((resolve, reject) => step.then((value) => this.isEnd || resolve(value), reject));
   }

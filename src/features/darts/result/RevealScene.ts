@@ -43,7 +43,7 @@ export interface Reveal {
 
 /** Base of the results whose cells come in one by one. A tap finishes that, another closes. */
 export class RevealScene extends RevealSceneH {
-  /** What is seen once all cells stand. */
+  /** The part of the scene that shows when all cells are in their places. */
   declare endBox: Node;
   protected readonly animClass: new () => RewardListEnterAnim = RewardListEnterAnim;
   private playAni: RewardListEnterAnim | undefined;

@@ -10,7 +10,7 @@ export function askToSaveWash(id: Id, onAnswered?: () => void): void {
   const asked = result();
   const answer = (save: boolean) => () => {
     if (souls.getEquipmentVo(id)?.hasWaitingWash) {
-      // Another wash was on its way: what it has brought lies behind the question, and has to be seen first.
+      // Another wash has brought a new result behind the question. The player has to see that first.
       if (result() !== asked) return;
       souls.setOperate(EquipmentState.WASH_SAVE, id, save);
     }

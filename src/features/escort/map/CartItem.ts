@@ -54,7 +54,7 @@ const OWN_SCALE = 1.25;
 const CartItemH = bind(
   CBaseView,
   {
-    /** These three are for the player's own. */
+    /** The halo, the mark and the plate are only for the player's own cart. */
     haloImg: image('cart_halo', { x: 0, y: 4, w: 184, h: 64, visible: false }),
     turnImg: animated(image('', { x: 0, y: 34, w: 112, h: 80 }), TROT),
     markImg: animated(image('cart_own', { x: 0, y: 132, w: 56, h: 64, visible: false }), BECKON),

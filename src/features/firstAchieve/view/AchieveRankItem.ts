@@ -44,7 +44,7 @@ export class AchieveRankItem extends AchieveRankItemH {
   private go(): void {
     const { openFun } = this.dataSource;
     if (!openFun?.data) return;
-    // These windows would lie over the scene that opens.
+    // Closed, as these windows would lie over the scene that opens.
     for (const window of [AchieveRankWin, RankingWin, FirstRankWin]) window.closeUI();
     StorageBoxMgr.closeBox();
     openFun.run();

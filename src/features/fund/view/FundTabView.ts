@@ -23,9 +23,9 @@ export interface FundTabOptions extends LevelOptions, InfoOptions {
   timeText?: string;
   /** Before the purchase, free rewards are drawn by a tap on them only. */
   hidesDrawUntilBought?: boolean;
-  /** It opens on the next level to reach instead of the first. */
+  /** The list opens at the next level to reach instead of the first. */
   scrollsToNext?: boolean;
-  /** Selected without an open fund, it says so. */
+  /** If no fund is open when the tab is selected, the player is told so. */
   tellsEnd?: boolean;
 }
 

@@ -49,7 +49,7 @@ export class EquipGemstoneModel extends Listener {
     return gems.flatMap((gem) => gem.baseAttrs);
   }
 
-  /** Nothing can be inlaid here, so only composing calls for the player; the points above follow. */
+  /** Lights only the red point of composing, as nothing can be inlaid here. The points above it follow. */
   updateRed(): void {
     EquipGemstoneCompositeMgr.ins.updateRed();
   }

@@ -146,7 +146,7 @@ export class GemStock {
     this.wearCounts.set(onlyId, Math.max(0, (this.wearCounts.get(onlyId) ?? 0) + step));
   }
 
-  /** The gems have changed, and are grouped anew when the groups are asked for. */
+  /** Called when the gems have changed. They are grouped again when the groups are next asked for. */
   private dropGroups(): void {
     this.revision++;
     this.groupsByStyle.clear();

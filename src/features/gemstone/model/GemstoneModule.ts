@@ -55,7 +55,7 @@ export class GemstoneModule extends BaseModule {
     this.updateModel(Msg.GEMSTONE_GET_OR_RECOVER);
   }
 
-  /** Each reply that uses gems up names them itself. */
+  /** Does nothing, as each reply that uses gems up names them itself. */
   writeCost(): void {}
 
   isOpen(): boolean {

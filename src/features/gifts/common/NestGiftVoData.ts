@@ -54,7 +54,7 @@ export class NestGiftVoData extends NestGiftTimer {
     return parser && gift && { ...commonGiftRow(parser, gift), onBuy: () => this.buy(gift) };
   }
 
-  /** Buys the gift that the player was shown: it may be sold out by now, and another has its place. */
+  /** Buys the gift that the player has seen, even if it is sold out by now and another one has taken its place. */
   buy(gift: CommonGift): void {
     const { parser } = this;
     if (parser) buyCommonGift(parser, gift.id);

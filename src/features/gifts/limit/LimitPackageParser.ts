@@ -38,7 +38,7 @@ export class LimitPackageParser extends LimitedParser<LimitPackageContent> {
     return LimitPackageConfigLO.getMulti(['activityId'], [this.activityId]);
   }
 
-  /** Those of one price stand by their ids. */
+  /** Gifts of the same price are sorted by their ids. */
   override newServiceGiftLosSort(): LimitedGift[] {
     const byId = (a: LimitedGift, b: LimitedGift) => a.id - b.id;
     return this.sorted([...this.newServiceGiftLos()].sort(byId));

@@ -41,7 +41,7 @@ export class MysticGiftModule extends BaseModule {
 
   /** By their ids as text, in the order of arrival. */
   private readonly gifts = new Map<string, MysticGiftVo>();
-  /** Made anew after every change. None is empty. */
+  /** The packs by group. They are grouped again after every change, and no group is empty. */
   private groups: MysticGiftGroup[] = [];
   private readonly deadline = new Deadline();
   /** One pack of each UI group that has been triggered and not shown yet. */

@@ -155,8 +155,8 @@ function viewGuilds(): void {
 }
 
 /**
- * The player pays, and the damage of the whole guild grows. The boss may leave while the question stands there, so its
- * answer decides anew. `agreed` is the price that was said yes to.
+ * The player pays, and the damage of the whole guild grows. The boss may leave while the question is open, so all is
+ * checked again after the answer. `agreed` is the price that the player has accepted.
  */
 function inspire(agreed?: string): void {
   const { info, inspirationPrice: price, nextInspiration } = model();

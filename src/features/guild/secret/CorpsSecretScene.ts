@@ -149,8 +149,8 @@ function wake(): void {
 }
 
 /**
- * Others may fell the boss while the question stands there, or midnight give new challenges, so it is looked at again.
- * `agreed` comes with a yes, and tells how many were left when the question came.
+ * Sells challenges. While the question is open, others may beat the boss, or midnight may bring new challenges, so
+ * everything is checked again after a yes. `agreed` is then the number of challenges that were left when it was asked.
  */
 function buy(agreed?: number): void {
   const price = Values.BUY_ATTACK_TIMES_COST;

@@ -171,7 +171,7 @@ export class CorpsTrialScene extends CorpsTrialSceneH {
     this.rankList.show([0, 1, 2], (item, place) => item.setData(best[place]));
   }
 
-  /** Midnight may pass over the question, so its answer decides anew. `agreed` is the price that was said yes to. */
+  /** Checks everything again after the question, which may be open at midnight. `agreed` is the accepted price. */
   private challenge(agreed?: string): void {
     const { residueChallengeTimes, resuideBuyChallengeTimes, buyChallengeTimesCosts, isBossAlive, isLevelLimit } =
       model();

@@ -4,7 +4,7 @@ export interface KillTiers<Row> {
   next?: Row | undefined;
 }
 
-/** Each row holds from its `hours` on until those of the next. */
+/** A row applies from its `hours` until those of the next row. */
 export function killTiers<Row extends { readonly hours: number }>(
   rows: readonly Row[],
   elapsedHours: number,

@@ -87,7 +87,7 @@ export class CorpsMatchNetCmd extends CorpsMatchFacade {
     if (model().isOpen(!isAgain)) send((lines) => onDone(lines ?? []));
   }
 
-  // Who stands where is pushed to the other members. The answers don't tell: the player asks for it.
+  // The places of the defenders are pushed to the other members only. The player who has changed them requests them.
 
   inFortress(fortressId: number): void {
     this.netInFortress(fortressId, this.onPlacesChanged);

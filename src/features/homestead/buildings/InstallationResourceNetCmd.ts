@@ -28,7 +28,7 @@ export class InstallationResourceNetCmd extends InstallationResourceFacade {
     InstallationResourceModule.ins.updateResourceInfoVo(stocks);
   }
 
-  /** Nothing that is shown changes by it. */
+  /** Does nothing, as this push changes nothing that is shown. */
   @PushNetCmd(Idx.PUSH_COST_TO_ADD_RESOURCE)
   pushPushCostToAddResource(): void {}
 }

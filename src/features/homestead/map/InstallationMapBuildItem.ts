@@ -30,7 +30,7 @@ const WORKING: readonly BuildingState[] = [BuildingState.UNDER_CONSTRUCTION, Bui
 const POP_FRAMES = 10;
 const POP_SHIFT = 44;
 
-/** One building on the map: the slot that belongs to its place, as far as that has grown. */
+/** One building on the map. Its picture shows how far the slot of its place has grown. */
 @component('InstallationMapBuildItem')
 export class InstallationMapBuildItem extends InstallationMapBuildItemH {
   place!: MapPlace;

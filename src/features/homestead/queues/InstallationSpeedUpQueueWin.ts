@@ -22,7 +22,7 @@ export class InstallationSpeedUpQueueWin extends InstallationSpeedUpQueueWinH {
   override onShow(building: InstallationVoData): void {
     this.titleTF.text = '营造加速';
     const wait = buildingWait(building);
-    // Nothing shortens a first construction.
+    // The first construction of a building can't be shortened.
     this.pickBtn.visible = !!wait.use;
     this.setTap(() => this.pick(wait), this.pickBtn);
     this.show(wait);

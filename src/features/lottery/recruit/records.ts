@@ -46,7 +46,7 @@ export interface LotteryResult {
   wishDrawCntMap?: Record<number, number>;
   /** All that was granted, the row's fixed rewards too. */
   rewardResult?: RewardRecord[] | null;
-  /** One entry for each draw, as it fell: a move that is owned already stands here as the move, not as fragments. */
+  /** One entry for each draw. A move that the player already had is listed as the move, not as its fragments. */
   showResult?: RewardRecord[] | null;
 }
 

@@ -48,7 +48,7 @@ interface Attempts {
 }
 
 interface AttemptOffer {
-  /** One of what is bought. Of a plain record, the amount is shown as what the player has. */
+  /** What is bought, one piece of it. The amount of a plain record is shown as what the player has. */
   thing: BaseRewardParser | RewardRecord | null | undefined;
   /** The price of one; without a price it is bought at once. */
   price: BaseRewardParser | null | undefined;
@@ -82,7 +82,7 @@ export class AttemptsLine extends AttemptsLineH {
     this.draw(most === undefined ? `${caption}${left}` : `${caption}${left}/${most}`, buy);
   }
 
-  /** One kind of stamina, from now on always up to date. `buy` is for a mode that sells it in its own way, or not at all. */
+  /** Shows one kind of stamina and keeps it up to date. `buy` is for modes that sell it in their own way or not at all. */
   showStamina(code: number, buy: (() => void) | null = () => buyStamina(code)): void {
     this.code = code;
     this.buy = buy;

@@ -122,8 +122,8 @@ export class MallRefreshBar extends MallRefreshBarH {
   }
 
   /**
-   * The goods may change by themselves while the question is open, so its answer decides anew. `agreed` holds the time
-   * at which the goods that the player saw were to go.
+   * The goods may change by themselves while the question is open, so everything is checked again after the answer.
+   * `agreed` has the time at which the goods that the player saw were to go.
    */
   private refresh(agreed?: { reset: number | null | undefined }): void {
     const { state } = this;

@@ -1,6 +1,6 @@
 import type { MartialArtsVoData } from './MartialArtsVoData';
 
-/** This many cards share their lowest level with all others. */
+/** The lowest level of this many highest cards is shared with all others. */
 const TOGETHER_CARDS = 5;
 
 /** The levels of all cards, on which the cap and the together level rest. */

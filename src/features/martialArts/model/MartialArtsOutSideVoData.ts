@@ -13,7 +13,7 @@ export interface EnemyArt {
 
 /** A card that nobody owns, made from the tables to be looked at. */
 export class MartialArtsOutSideVoData extends MartialArtsCard {
-  /** It shows the most that the kind can become. */
+  /** True if the card shows the most that its kind can become. */
   isLimit = false;
   baseId = 0;
   star = 0;

@@ -63,7 +63,7 @@ export class MartialArtsUtil {
     return [MartialArtsUtil.attrDesc(attrs, nameColor, valueColor), skillTexts(skills)].filter(Boolean).join('\n');
   }
 
-  /** One record for each thing, in the order in which they first come up. */
+  /** Adds up the records of each thing. The things stay in the order in which they first appear. */
   static mergeReward(records: readonly RewardRecord[] | undefined): RewardRecord[] {
     const sums = new Map<string, RewardRecord>();
     for (const { type, code, amount } of records ?? []) {

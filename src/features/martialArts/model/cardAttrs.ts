@@ -57,7 +57,7 @@ export function ratedAttrs(attrs: readonly AttrValue[], rates: Readonly<AttrSums
   return attrs.flatMap(({ type, value }) => (rates[type] ? { type, value: value * rates[type] } : []));
 }
 
-/** One entry for each base attribute, also where there is none of it. */
+/** An entry for every base attribute, with 0 for those that are missing. */
 export function filterBaseAttrs(sums: Readonly<AttrSums>): AttrValue[] {
   const rows = PlayValuesLO.getMulti(['moduleId', 'type'], [AttributeMgr.COMMON_ATTR_TYPE, AttrType.BASE]);
   return rows.map(({ id }) => ({ type: id, value: sums[id] ?? 0 }));

@@ -7,7 +7,7 @@ const bucketKey = (slotType: number, artType: string) => `${slotType}|${artType}
 /** The owned pieces by their id, and by the slots that they fit. */
 export class EquipStock {
   private readonly byId = new Map<number, MartialArtsEquipVoData>();
-  /** Made anew after any record: a quality rise may change a piece's kind. */
+  /** The pieces by slot and type of card. Sorted again after every record, as a quality rise may change the kind. */
   private buckets: Map<string, MartialArtsEquipVoData[]> | undefined;
 
   /** All pieces in the order of their arrival. */

@@ -38,7 +38,7 @@ export class MartialArtsEquipUpQualityCostItem extends MartialArtsEquipUpQuality
     this.addClick(this.qualityKImg, this.open);
   }
 
-  /** It waits for a piece. */
+  /** Whether the player still has to choose a piece for this place. */
   get isEmpty(): boolean {
     return !this.dataSource.rew && this.chosenId === undefined;
   }

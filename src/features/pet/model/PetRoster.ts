@@ -215,7 +215,7 @@ export abstract class PetRoster extends BaseModule {
     return [...byKind.values()].map(representativeOf);
   }
 
-  /** These attributes with what a privilege adds to the battle companion. */
+  /** The given attributes, raised by the player's privilege for the battle companion. */
   attrExtra(attrs: readonly AttrValue[]): AttrValue[] {
     const extra = Math.max(0, PrivilegeMgr.getValue(PrivilegeType.PET_ATTR_UP_PRE));
     return attrs.map(({ type, value }) => ({ type, value: value + value * extra }));

@@ -2,7 +2,7 @@ import type { PetVo } from './PetVo';
 
 type Key = (pet: PetVo) => number | boolean;
 
-/** Each key descending, one after the other. */
+/** Compares companions by the first key, then by the next. The greater value comes first. */
 function byKeys(...keys: Key[]) {
   return (a: PetVo, b: PetVo): number => {
     for (const key of keys) {

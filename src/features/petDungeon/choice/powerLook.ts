@@ -15,7 +15,7 @@ export interface PowerLook {
   quality: number;
 }
 
-/** Nothing for what the tables don't know: the log then names the view that has asked. */
+/** The look of a skill or buff. For one that the tables lack, logs the name of the view and returns nothing. */
 export function lookOf({ skillId, buffId }: OwnedPower, view: string): PowerLook | undefined {
   if (skillId) return lookOfSkill(skillId, view);
   return PetDungeonBuffConfigLO.get(buffId) ?? warn(`${view}: 找不到buff配置 id=${buffId}`);

@@ -85,7 +85,7 @@ export class PetDungeonCultivateMgr {
 
   // The pet
 
-  /** Nothing when none goes along: no pet has the id 0 or -1. */
+  /** The pet that goes along, if any. Without one the id is 0 or -1, which no pet has. */
   get pet(): SuperPetVoData | undefined {
     return SuperPetModule.ins.getPetVoById(this.info.petId ?? 0);
   }

@@ -9,7 +9,7 @@ export abstract class PetDungeonAbstract {
   abstract readonly eventType: PetDungeonEventType;
   /** A choice of buffs is a part of the event itself. */
   readonly offersBuffs: boolean = false;
-  /** It waits for a tap on its button. */
+  /** True while the event waits for a tap on its button. */
   isShowBtn = false;
   readonly day: number;
   /** The event's place in the day; below 0 for events that belong to none. */

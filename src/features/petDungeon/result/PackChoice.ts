@@ -11,7 +11,7 @@ export class PackChoice {
     readonly capacity: number,
   ) {}
 
-  /** Nothing more fits, or nothing more is there. */
+  /** Whether no further reward can be chosen: the choice is full, or all rewards are in it. */
   get isFull(): boolean {
     return this.chosen.length >= Math.min(this.pack.length, this.capacity);
   }

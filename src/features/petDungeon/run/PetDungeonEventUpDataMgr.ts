@@ -196,7 +196,7 @@ export class PetDungeonEventUpDataMgr {
     this.updateEventRecord(linesOf(textOf(PetDungeonLvConfigLO.get(this.model.level)?.params)));
   }
 
-  /** One level at most for each gain. */
+  /** Adds experience, which raises the pet by one level at most. */
   private addExp(amount: number): void {
     const { info } = this;
     const total = info.exp + amount;

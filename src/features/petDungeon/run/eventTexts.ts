@@ -57,7 +57,7 @@ export function creatRecords(event: PastEvent, isNewDay: boolean): LogLine[] {
   const { eventId, buffId } = event;
   const lines = linesOf(textOfEvent(eventId), isNewDay ? event.days : undefined);
   const row = PetDungeonEventConfigLO.get(eventId);
-  // Nothing else tells that the hero has survived a defeat.
+  // The server has no field for a defeat that the hero has survived. It follows from what the event has brought.
   const isLost = !!row?.exp && !buffId && valuesOf(event).length === 0;
   switch (row?.eventType) {
     case Type.MONSTER:

@@ -35,7 +35,7 @@ export interface Dress {
 export interface DressGroup {
   name: string;
   kind: PlayerDressType;
-  /** What is worn first, then what is owned. */
+  /** All things of the kind: first the one that is worn, then those that are owned, then the others. */
   list(): Dress[];
   wear(id: number): void;
 }

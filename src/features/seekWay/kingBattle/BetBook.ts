@@ -9,9 +9,9 @@ import type { Bet, KingMatch, KingMatches } from './records';
 const FIRST_TAB = PHASE_TABS[0] as PhaseTab;
 
 interface Source {
-  /** Nothing after a refusal. */
+  /** Undefined after a refusal. */
   askBets(): Promise<readonly Bet[] | undefined>;
-  /** Nothing also while the server has none: the search ends there. */
+  /** Undefined after a refusal, and null while the server has no matches. Either ends the search. */
   askMatches(phase: KingBattlePhase, group: number): Promise<KingMatches | null | undefined>;
   /** Whether the player could bet now, if there was a match. */
   canBet(): boolean;
@@ -59,7 +59,7 @@ export class BetBook extends MatchBook<KingMatch> {
     else match.dBetAmount = (match.dBetAmount ?? 0) + betAmount;
   }
 
-  /** One search at a time; asked during it, it looks once more. */
+  /** Runs one search at a time. A call during a search makes it look once more afterwards. */
   async look(): Promise<void> {
     this.isStale = true;
     if (this.isLooking) return;

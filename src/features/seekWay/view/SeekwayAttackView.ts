@@ -105,8 +105,8 @@ function challenge(opponent: SeekOpponent, agreed?: string): void {
 }
 
 /**
- * With an opponent the challenge follows at once. The question may stand there while a day or the challenges end, so
- * the answer decides anew. `agreed` is the price to which the player has said yes.
+ * Sells attempts. With an opponent the challenge follows at once. A day or the challenges may end while the question is
+ * open, so everything is checked again after the answer. `agreed` is the price that the player has accepted.
  */
 function askToBuy(opponent?: SeekOpponent, agreed?: string): void {
   // While a purchase is on its way, the player would pay for a second one.

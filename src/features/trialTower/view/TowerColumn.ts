@@ -26,7 +26,7 @@ export class TowerColumn extends TowerColumnH {
     this.stop();
   }
 
-  /** Lets the tower sink by one storey; `onSunk` then builds it anew. Of several calls only the last counts. */
+  /** Lets the tower sink by one storey. `onSunk` then fills it again. Of several calls only the last counts. */
   sink(onSunk: () => void): void {
     const isSinking = !!this.onSunk;
     this.onSunk = onSunk;

@@ -8,7 +8,7 @@ import { ConfirmWin } from '#ui/windows/ConfirmWin';
 
 const RICH_TEXT = "恭喜你获<img src='normal_10024' height=35 width=35 align=bottom/>6个";
 
-/** Those of the texts that players may not use. */
+/** Returns the texts that players may not use. */
 async function forbiddenOf(texts: readonly string[]): Promise<string[]> {
   const results = await Promise.all(texts.map((text) => WordFilter.isForbidden(text, TextCheckScene.info)));
   return texts.filter((_, index) => results[index]);

@@ -80,7 +80,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
     this.petBox.visible = !!companion && !isGrowing;
     this.iconImg.skin = companion?.roundIcon ?? '';
     this.upProBox.visible = isGrowing;
-    // Nobody has said how long a construction takes in all, and nothing shortens it: only its end is shown.
+    // Of a first construction only the end is shown: its whole length isn't known, and it can't be shortened.
     this.upProBar.visible = this.addSpeedImg.visible = state === BuildingState.UPGRADING;
     this.upProTF.set(isGrowing ? slot.levelUpCdTime : 0, () => this.updateView());
     this.timer.clear(this, this.drawProgress);

@@ -26,7 +26,7 @@ export class CardPicks {
     return this.of(cost).size >= cost.count;
   }
 
-  /** What is not to be offered for this cost: the owner, and the picks of the other costs. */
+  /** The cards that must not be offered for this cost: the owner, and those picked for other costs. */
   excludeCostInfo(cost: CardCost): UpStarCostSelection {
     const others = [...this.byCost].flatMap(([key, selection]) => (key === costKeyOf(cost) ? [] : selection));
     return UpStarCostSelection.union([new UpStarCostSelection([this.ownerId]), ...others]);

@@ -11,7 +11,7 @@ interface Picked {
   readonly itemMap: ReadonlyMap<number, number>;
 }
 
-/** What is picked comes first; within that and within the rest, items before cards. */
+/** The rows of a material window. Picked ones come first, and among picked and others, items before cards. */
 export function materialRows(itemIds: readonly number[], cardIds: readonly number[], picked: Picked): MaterialRow[] {
   const unitsLeft = new Map(picked.itemMap);
   const items = itemIds.map((id): MaterialRow => {

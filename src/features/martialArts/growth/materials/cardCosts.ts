@@ -29,7 +29,7 @@ export function mergeCosts(costs: readonly CardCost[]): CardCost[] {
   return [...sums.values()];
 }
 
-/** Nothing was put into it, so a plan may spend it unasked. */
+/** Whether a plan may spend the card without a question, as the player has put nothing into it. */
 export function isFreeCard(card: MartialArtsVoData): boolean {
   return !card.isWear() && card.upgradVo.isNeverUpgrad() && !card.isTrained();
 }

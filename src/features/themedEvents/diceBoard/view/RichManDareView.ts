@@ -56,7 +56,7 @@ export class RichManDareView extends RichManDareViewH {
   }
 }
 
-/** It is no activity of its own: the tab is there while the board is. */
+/** The tab has no activity of its own, and is there while the board is open. */
 export class RichManDareTabBtn extends StorageTab {
   override isShow(): boolean {
     return !!openBoard();
