@@ -90,9 +90,10 @@ export class TeamNetCmd extends TeamFacade {
     this.netChangeCaptain(id, mode.teamType, () => mode.onChangeCaptain(id, false));
   }
 
-  /** Players whose mirrors can be hired. */
-  async getInviteMirror({ teamType }: TeamBaseModule): Promise<PlayerBaseVo[]> {
-    return (await this.netGetInviteMirror.ask(teamType))?.content ?? [];
+  /** Players whose mirrors can be hired. Nothing comes back after a refusal. */
+  async getInviteMirror({ teamType }: TeamBaseModule): Promise<PlayerBaseVo[] | undefined> {
+    const reply = await this.netGetInviteMirror.ask(teamType);
+    return reply && (reply.content ?? []);
   }
 
   @PushNetCmd(Idx.PUSH_INVITE)

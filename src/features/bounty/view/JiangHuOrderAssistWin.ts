@@ -38,7 +38,7 @@ export class JiangHuOrderAssistWin extends JiangHuOrderAssistWinH {
   private async load(): Promise<void> {
     this.list.clear();
     const players = await TeamNetCmd.ins.getInviteMirror(TeamDungeonModule.ins);
-    if (!this.isValid) return;
+    if (!players || !this.isValid) return;
     this.list.array = players;
     GuideMgr.ins.delayUpDis();
     GuideTriggerMgr.ins.upDis();
