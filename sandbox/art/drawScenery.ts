@@ -139,7 +139,7 @@ function pond(name: string): Picture {
     () => `M${n(brush.between(0, 580))} ${n(brush.between(24, 260))}h${n(brush.between(32, 96))}`,
   );
   const body =
-    `<defs>${LAMP_GLOW}${gradient('water', ['#8a74b8', 0.75], ['#33306a', 0.9], '#1b1a3c', '#1b1a3c')}` +
+    `<defs>${LAMP_GLOW}${gradient('water', ['#8a74b8', 0.75], ['#33306a', 0.9], '#1b1a3c', '#1b1a3c', ['#1b1a3c', 0])}` +
     '<radialGradient id="shore"><stop stop-color="#9d89c9"/><stop offset="1" stop-color="#9d89c9" stop-opacity="0"/></radialGradient></defs>' +
     fill(across(26, 694), 'url(#water)') +
     times(5, (i) => fill(oval(i * 160, 26, 220, 26), 'url(#shore)')) +

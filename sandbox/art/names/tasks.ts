@@ -1,4 +1,5 @@
 export default {
+  bg_night_realm: 'bg_stage_stars_blue',
   img_daily_score: 'menu_flame',
   img_mrrw_lbdk01: 'img_klqdk',
   img_mrrw_lbdk02: 'ui_card',

@@ -5,14 +5,14 @@ import { HelperBtn } from './HelperBtn';
 import { currencyPanel } from './pieces';
 
 export const HEAD_HEIGHT = 96;
-/** Height of the lacquer above the head, more than any notch. */
-const ABOVE_HEAD = 160;
+
+/** Covers the screen above a head up to its edge, where the backdrop would be visible beside a notch. */
+export const lacquerAbove = () => image('ui_lacquer', { x: 0, y: 40, w: 880, h: 160, anchorY: 0, stretch: true });
 
 export const CommonFullTitleH = bind(
   CBaseView,
   {
-    // Covers the screen up to its edge, where the backdrop would be visible beside a notch.
-    lacquerImg: image('ui_lacquer', { x: 0, y: 40, w: 880, h: ABOVE_HEAD, anchorY: 0, stretch: true }),
+    lacquerImg: lacquerAbove(),
     // Reaches down to the scene's sheet, so that no backdrop is visible between them.
     titleDiImg: image('ui_ribbon', { x: 0, y: -2, w: 880, h: 120, stretch: true }),
     titleBox: row(

@@ -4,6 +4,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseScene } from '#ui/base/CBaseScene';
+import { lacquerAbove } from '#ui/frames/CommonFullTitle.h';
 import { currencyPanel } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
@@ -13,6 +14,7 @@ const VeinPlayerTopBarH = bind(CBaseScene, {
   barBox: box(
     { w: 720, h: 120 },
     {
+      lacquerImg: lacquerAbove(),
       barImg: image(LookPicture.ribbon, { x: 0, y: 0, w: 880, h: 120, stretch: true }),
       avatar: view(() => PlayerHead, { x: -296, y: 0, scale: 0.85 }, { useClick: false }),
       playerNameTF: label('', { x: -236, y: 18, w: 176, align: 'left', color: Look.paper }),
