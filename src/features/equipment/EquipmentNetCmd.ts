@@ -45,7 +45,7 @@ export class EquipmentNetCmd extends EquipmentFacade {
     });
   }
 
-  /** Not while a wash is unanswered: it would decide on a result that the player has not seen. */
+  /** Does nothing while a wash is unanswered, as the player has not seen the result on which this would decide. */
   saveWash(id: Id, save: boolean): void {
     if (this.washLock.isLocked) return;
     this.netSaveWash(id, save, () => EquipmentModule.ins.washSaveEquipmentHandler(id, save));

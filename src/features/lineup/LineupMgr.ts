@@ -102,7 +102,7 @@ export class LineupMgr extends Listener {
     return model.cardsOf(this.lineups.flatMap(cardIdsOf)).find((card) => card.baseId === baseId)?.onlyId ?? onlyId;
   }
 
-  /** Neither the card nor one of its kind stands anywhere, and the current lineup has a free slot for it. */
+  /** Whether the current lineup has a free slot for the card, and no lineup has the card or one of its kind. */
   canJoin(card: MartialArtsVoData): boolean {
     const lineup = this.getCurrentLineup();
     const stands = this.lineups.some((each) => cardIdsOf(each).includes(card.onlyId));

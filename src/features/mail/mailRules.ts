@@ -14,7 +14,7 @@ export function canDraw(mail: Mail): boolean {
   return hasAttachment(mail) && !mail.drawed;
 }
 
-/** Nothing is left to do with the mail: its attachment is taken, or it has none and is read. */
+/** Whether nothing is left to do with the mail: its attachment is taken, or it has none and is read. */
 export function isDone(mail: Mail): boolean {
   return hasAttachment(mail) ? mail.drawed : mail.readed;
 }

@@ -62,7 +62,7 @@ export class MallModule extends BaseModule {
     return allowed === undefined ? LEFT_WITHOUT_LIMIT : allowed - this.boughtCount(goods);
   }
 
-  /** Neither sold out nor locked. */
+  /** Whether the goods can be bought: they are neither sold out nor locked. */
   checkBuy(goods: Goods | undefined, showTips = true): goods is Goods {
     return (
       !!goods &&

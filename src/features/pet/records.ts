@@ -38,7 +38,7 @@ export type AssistPets = Record<number, Id | null>;
 export interface OfferRecord {
   /** A kind, in spite of its name. */
   petId: number;
-  /** It has been summoned. */
+  /** Whether the companion has been summoned. */
   wish: boolean;
 }
 

@@ -197,7 +197,7 @@ export class RuneBossModule extends BaseModule {
     return `剩余挑战次数<color=#89FF8E>${this.residueTimes}</color>`;
   }
 
-  /** What is left of a day's challenges at midnight is lost: none are sold after the last hour of the day. */
+  /** Whether today's last hour is over. No challenges are sold then, as those that are left at midnight are lost. */
   private isOverToday(): boolean {
     return openingOf(Values.START_CORN, Values.SETTLE_CORN).from >= nextMidnight() && !this.IsTimeOpen(true);
   }

@@ -12,7 +12,7 @@ import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { SpeedUpItemH } from './SpeedUpItem.h';
 import { coverWait, type SpeedUp } from './speedUps';
 
-/** What is to be sped up. */
+/** A wait that items can shorten. */
 export interface Wait {
   /** The end by the server's clock, as it stands now. */
   endTime(): number;

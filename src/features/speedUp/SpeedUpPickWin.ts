@@ -64,7 +64,7 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
     return timeQueueSpeedInfos();
   }
 
-  /** What is chosen in the beginning. */
+  /** The item that is chosen when the window opens. */
   protected firstOf(items: readonly SpeedUp[]): SpeedUp | undefined {
     return items[0];
   }

@@ -128,7 +128,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     return passes.length > 0 ? Math.min(...passes) : 0;
   }
 
-  /** Nothing is left of this season's difficulty. */
+  /** Whether all levels of this season's difficulty are passed. */
   get isPass(): boolean {
     return !levelAt(this.activityInfo.difficult, this.passedByAll + 1);
   }

@@ -78,7 +78,7 @@ export class FurnaceModule extends BaseModule {
     return ElixirStageConfigLO.getAll().filter(({ id }) => this.elixirsOf(id).length > 0);
   }
 
-  /** Those of a group that the furnace can smelt. */
+  /** The recipes of a group that the furnace can smelt. */
   elixirsOf(stage: number): Elixir[] {
     return ElixirConfigLO.getMulti(['stage'], [stage]).filter((elixir) => this.elixiSmeltIsUnlock(elixir));
   }

@@ -8,7 +8,7 @@ import type { GrandLotteryModule } from './GrandLotteryModule';
 
 const MOST_CARDS = 10;
 
-/** What drawing this often costs now; nothing when the activity has ended. */
+/** The present price of this many draws. Undefined when the activity has ended. */
 export function grandPrice(model: GrandLotteryModule, uiId: string, times: number): DrawPrice | undefined {
   const parser = model.getParser(uiId);
   if (parser?.isFree(times)) return { costs: undefined, actions: times };

@@ -82,7 +82,7 @@ export class AttemptsLine extends AttemptsLineH {
     this.draw(most === undefined ? `${caption}${left}` : `${caption}${left}/${most}`, buy);
   }
 
-  /** Shows one kind of stamina and keeps it up to date. `buy` is for modes that sell it in their own way or not at all. */
+  /** Shows one kind of stamina and keeps it up to date. `buy` is for modes that sell it in their own way or never. */
   showStamina(code: number, buy: (() => void) | null = () => buyStamina(code)): void {
     this.code = code;
     this.buy = buy;

@@ -101,12 +101,12 @@ export class MartialArtsVoData extends MartialArtsCard {
     return MartialArtsConfig.starQuality(this.star);
   }
 
-  /** It is the player's own, and still in the collection. */
+  /** Whether the card is the player's own, and still in the collection. */
   get isOwned(): boolean {
     return MartialArtsModule.ins.martialArtsVoToOnlyId(this.onlyId) === this;
   }
 
-  /** It has left the collection, or new login data have replaced it. */
+  /** Whether the card has left the collection, or new login data have replaced it. */
   isRecover(): boolean {
     return this.isGone;
   }

@@ -41,7 +41,7 @@ export class MartialArtsEquipRefineCostVoData {
     return this.expToCap <= 0;
   }
 
-  /** Adds or removes one item. False if that is impossible. If items have run out, the player sees where to get more. */
+  /** Adds or removes one item. False if that is impossible. If none is left, the player sees where to get more. */
   costNum(item: ItemRow, isAdding: boolean): boolean {
     if (isAdding ? this.islvLimit() : this.amount(item.id) === 0) return false;
     if (isAdding && this.spareOf(item) <= 0) {

@@ -252,7 +252,7 @@ export class PetDungeonMapMovementManager {
     return ++this.steps;
   }
 
-  /** Not at the entrance, where the camera stands elsewhere. */
+  /** Stores the place of the camera, except at the entrance, where it stands elsewhere. */
   private saveCurrentPosition(): void {
     if (!this.page || !this.room) return;
     const { cameraX, layers } = this.room.camera;

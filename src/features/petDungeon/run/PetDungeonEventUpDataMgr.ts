@@ -105,7 +105,7 @@ export class PetDungeonEventUpDataMgr {
     return this.eventIdAt(this.info.eventIndex + 1) !== undefined;
   }
 
-  /** Nothing is left but the boss. */
+  /** Whether only the boss is left. */
   private get isComplete(): boolean {
     return !this.model.isLimit() && this.info.finishEvent && !this.hasNextEvent && !this.hasNextDay;
   }

@@ -137,7 +137,7 @@ export class SuperPetVoData {
     return this.level >= this.limitLevel;
   }
 
-  /** Nothing raises its aptitude any more. */
+  /** Whether nothing can raise the pet's aptitude any more. */
   isLimitIntelligence(): boolean {
     const bands = bandsOf(this.baseId);
     return bands.length > 0 && bands.every(({ min, max }) => this.intelligence >= Math.max(min, max));

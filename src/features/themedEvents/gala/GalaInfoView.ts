@@ -44,7 +44,7 @@ export class GalaInfoView extends GalaInfoViewH {
   }
 }
 
-/** It is no activity of its own: the tab is there while the banquet is. */
+/** The tab has no activity of its own, and is there while the banquet is open. */
 export class GalaInfoTabBtn extends StorageTab {
   override isShow(): boolean {
     return !!openBanquet();

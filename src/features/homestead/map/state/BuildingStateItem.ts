@@ -24,7 +24,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
   protected slot: InstallationVoData | undefined;
   private shownMarker: MarkerState = MarkerState.NONE;
 
-  /** What is to be fetched from the building. */
+  /** The marker for what can be fetched from the building, if there is anything. */
   protected abstract harvestOf(slot: InstallationVoData): Marker | undefined;
 
   override regView(): void {

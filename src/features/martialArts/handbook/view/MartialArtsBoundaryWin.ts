@@ -78,7 +78,7 @@ export class MartialArtsBoundaryWin extends MartialArtsBoundaryWinH {
     this.updateMastery();
   }
 
-  /** It hangs from `top` and ends in the middle of the last row. */
+  /** Draws the bar from `top` to the middle of the last row. */
   private drawBar(exp: number, top: number): void {
     const thresholds = MartialArtsGalleryConfigLO.getAll().map((tier) => tier.exp);
     this.proBar.visible = thresholds.length > 0;
