@@ -55,3 +55,13 @@ test('a widget on a hidden node aligns on the frame after the node is shown', ()
   Director.ins.step(0.016);
   expect(child.x).toBe(-310);
 });
+
+test('a picture that loads late is placed by its size', () => {
+  const { parent, child } = screen();
+  child.size(0, 0).wbottom = 0;
+  Director.ins.root.addChildLast(parent);
+  Director.ins.step(0.016);
+  child.size(100, 50);
+  Director.ins.step(0.016);
+  expect(child.y).toBe(-615);
+});

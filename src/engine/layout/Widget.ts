@@ -116,6 +116,8 @@ export class Widget extends Component {
     const w = aligned.has('left') && aligned.has('right') ? (right - this.right - left - this.left) / scaleX : node.w;
     const h = aligned.has('top') && aligned.has('bottom') ? (top - this.top - bottom - this.bottom) / scaleY : node.h;
     node.size(w, h);
+    // A picture that is still loading, or a text that is still to come, is placed again as soon as it has a size.
+    if (w === 0 || h === 0) node.once(NodeEvent.SIZE_CHANGED, this, this.windowResized);
     const before = w * scaleX * (node.scaleX < 0 ? 1 - node.anchor_X : node.anchor_X);
     const below = h * scaleY * (node.scaleY < 0 ? 1 - node.anchor_Y : node.anchor_Y);
     let { x, y } = node;
