@@ -11,6 +11,8 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   declare bloodComp: BloodComp;
   declare popComp: UnitPopComp;
   private hasShield = false;
+  /** The damage beyond the last HP. A unit that is healed by less in the moment of its death still has none. */
+  private overkill = 0;
   /** The HP that the unit had before a deadly hit of the same moment. */
   private lostLife = 0;
   /** True if the unit is already revived but the record of the deadly hit is still to come. */
@@ -144,7 +146,7 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
 
   private takeHP(change: number): void {
     const before = this.hp;
-    this.keepHP(before + change);
+    this.keepHP(before - this.overkill + change);
     if (before === 0 || this.hp > 0) return;
     this.noteBlow(before);
     this.isBlowUntold = false;
@@ -156,11 +158,13 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   }
 
   private forgetBlow(): void {
-    this.lostLife = 0;
+    this.lostLife = this.overkill = 0;
     this.isBlowUntold = false;
   }
 
   private keepHP(value: number): void {
+    this.overkill = Math.max(0, -value);
+    if (this.overkill > 0) this.timer.callLater(this, this.forgetBlow);
     this.attr.HP = Math.max(0, Math.min(value, this.attr.HP_MAX ?? value));
   }
 }
