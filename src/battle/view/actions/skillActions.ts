@@ -1,4 +1,5 @@
 import { Sounds } from '#framework/audio/Sounds';
+import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
 import type {
   BattleRecord,
   ChangeSkillCdRecord,
@@ -100,10 +101,12 @@ export class BreakSkillAction extends RoundAction<BattleRecord> {
   }
 }
 
-/** Shows a leap to dodge, which is played like a skill. */
+/** Shows a leap to dodge, which is played like a skill but has the cooldown of its passive. */
 export class QingGongAction extends RoundAction<QingGongRecord> {
   protected override playOn(actor: RoundActor, { passiveId }: QingGongRecord): void {
-    void actor.getSkill(passiveId).sing([]);
+    const leap = actor.getSkill(passiveId);
+    void leap.sing([]);
+    leap.nextPlayTime = leap.castTime + (SHPassiveConfigLO.get(passiveId)?.cd ?? 0);
   }
 }
 

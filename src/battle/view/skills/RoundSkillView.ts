@@ -7,6 +7,7 @@ import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import type { SkillRow } from '../../sim/data/rows';
 import type { SkillEditorEffectCfg, SkillEditorSkillCfg, SkillEditorSoundCfg } from '../../sim/data/SkillEditorConfig';
 import { SHSkillType } from '../../sim/skill/SHSkillType';
+import { evaluate } from '../../sim/unit/formulaInputs';
 import type { ActorSkillView } from '../actors/BattleActorBase';
 import { RoomObject } from '../base/RoomObject';
 import { EffectCategory } from '../effects/EffectCategory';
@@ -26,12 +27,12 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
   /** Id of the skill or passive in the simulation. */
   skillId = '';
   targetActors: RoundActor[] = [];
-  /** ms */
+  /** The cooldown before the caster's attributes shorten it, in ms. */
   cd = 0;
   /** Room time at which the skill is ready again. */
   nextPlayTime = 0;
   /** Room time at which the cast began. */
-  protected castTime = 0;
+  castTime = 0;
   private isReleased = false;
 
   protected onSing?(): Promise<void> | void;
@@ -83,6 +84,13 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     return HSkillConfigLO.get(this.skillId);
   }
 
+  /** The cooldown of a cast that begins now, in ms. Nothing shortens that of a passive. */
+  private get cooldown(): number {
+    if (!this.getSkillLO()) return this.cd;
+    const { CD_REDUCE = 0 } = this.caster.data.attr;
+    return evaluate('BATTLE:SKILL_COOLDOWN', { BASE_COOLDOWN: this.cd, CD_REDUCE });
+  }
+
   /** Room time since the start of the cast. */
   protected get elapsed(): number {
     return this.timer.currTimer - this.castTime;
@@ -103,7 +111,7 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     this.isReleased = false;
     this.targetActors = this.room.unitMgr.getActorsByIds(targetIds);
     this.castTime = this.timer.currTimer;
-    this.nextPlayTime = this.castTime + this.cd;
+    this.nextPlayTime = this.castTime + this.cooldown;
     this.caster.playSkillStart(this);
   }
 

@@ -87,7 +87,8 @@ export class BattleSkillCardItem extends BattleSkillCardItemH {
   private sweep(): void {
     const { cooling, hero } = this;
     if (!cooling || !hero) return;
-    this.cdImg.fillRange = shareOf(cooling.nextPlayTime - hero.timer.currTimer, cooling.cd);
+    const { castTime, nextPlayTime } = cooling;
+    this.cdImg.fillRange = shareOf(nextPlayTime - hero.timer.currTimer, nextPlayTime - castTime);
     if (this.cdImg.fillRange === 0) this.stopSweep();
   }
 
