@@ -15,6 +15,6 @@ export default rows(
     cd,
     times: ALWAYS,
     // The other passives show with the blow that they go with. Light feet have no blow, and need an effect.
-    effectId: type === 'DODGE_AND_CAST_BUFF_SELF' ? `MA_${artId}` : '',
+    effectId: type.startsWith('DODGE') ? `MA_${artId}` : '',
   })),
 );
