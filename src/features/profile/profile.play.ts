@@ -191,9 +191,10 @@ test('settings hold at once and are kept by the server', async () => {
   expect(GameScreen.sharpness).toBeLessThan(1);
   game.tap('SettingView/closeBtn');
   await game.pass(1000);
-  LocalSettings.reset();
-  LocalSettings.init();
+  resetGame();
+  await game.enter();
   expect([LocalSettings.isFastFrame, LocalSettings.hasFlag(ImageQuality.LOW)]).toEqual([false, true]);
+  expect(GameScreen.sharpness).toBeLessThan(1);
 });
 
 test('the realm scene asks for the rewards first, then rises and celebrates', async () => {
