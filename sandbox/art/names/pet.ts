@@ -1,4 +1,5 @@
 export default {
+  bg_night: 'bg_stage_stars_purple',
   // The qualities of companions, as seals.
   ...Object.fromEntries(
     Object.entries({ xuchang: '寻常', youxiu: '优秀', zuoyue: '卓越', chaunqi: '传奇', wushaung: '无双' }).flatMap(
