@@ -3,7 +3,7 @@ import type { TrunkPlan } from '../tasks/plans';
 import { opening } from '../tasks/road';
 
 const level = levelOf('CORPS');
-const join = { level, text: '加入或创建1个帮派', counts: 'CORPS_JOIN', go: 'CORPS' };
+const join = { level, text: '加入或创建1个帮派', counts: 'CORPS_JOIN', go: 'CORPS', guide: {} };
 
 /** Nobody has to join: the hand leads there until the next level's reward, and the other tasks come once they have. */
 export const trunk: TrunkPlan[] = [
