@@ -84,16 +84,15 @@ test('the question about giving up goes with the screen, and when the duel begin
   await game.untilGone('ConfirmWin');
 });
 
-test('the duel begins with every attacking art out of its shade', async () => {
+test('the duel begins with every card out of its shade', async () => {
   await challenge();
   await game.untilSeen('Battle1vN1v1UIRoom/enemyInfoView');
   game.frames(1);
-  const arts = room()?.unitMgr.attackPlayer?.data.attackSkills ?? [];
   const cards = shownBelow(game.node('Battle1vN1v1UIRoom')).flatMap(
     (node) => node.getComponent(BattleSkillCardItem) ?? [],
   );
-  const shades = cards.filter(({ vo }) => vo && arts.includes(vo)).map(({ cdImg }) => cdImg.fillRange);
-  expect(shades).toEqual(arts.map(() => 0));
+  const shades = cards.map(({ cdImg }) => cdImg.fillRange);
+  expect([shades.length, Math.max(...shades)]).toEqual([8, 0]);
 });
 
 test('midnight breaks a run off, and shows what it has won', async () => {

@@ -127,9 +127,8 @@ export class Battle1vN1v1BattleScene extends RoundBattleScene {
     hero.facing?.faceRight(true);
     this.hud.upShowBoss();
     data.startDuel([hero.x, hero.y], info.defendVo);
-    // No record tells that he has them all again. Only his light feet still need their rest.
-    const { attackSkills, neiGong } = hero.data;
-    for (const { skillId } of [...attackSkills, ...neiGong]) if (skillId) hero.getSkill(skillId).nextPlayTime = 0;
+    // No record reports that he can use all his martial arts again.
+    for (const art of hero.skillMap.values()) art.nextPlayTime = 0;
     this.camera.resume();
   }
 
