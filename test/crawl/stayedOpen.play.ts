@@ -6,6 +6,7 @@ import { OpenUITable } from '#main/opening/OpenUITable';
 import { game } from '../driver/GameDriver';
 import { gain } from '../driver/onServer';
 import { shownTexts } from './badLine/shownTexts';
+import { leftInRows } from './reusedRows';
 
 const HOME = ['MainScene', 'MainBottomAreaScene', 'TopClickScene'];
 
@@ -35,14 +36,16 @@ async function outdatedIn(uiId: string): Promise<string[]> {
   });
 }
 
-test('a window that stays open shows what it shows when it is opened anew', async () => {
+test('a window that stays open shows what it shows when it is opened anew, and rows show nothing of others', async () => {
   await game.login({ stages: ['veteran'] });
   PowerSavingMgr.setLock(true);
   game.frameMs = 100;
   const outdated: string[] = [];
+  const left: string[] = [];
   for (const uiId of OpenUITable.ins.uiIds.filter((each) => MainUIMgr.ins.checkFun(each))) {
     // What changes just then, as a place or a word in the chat, isn't outdated a second time.
     if ((await outdatedIn(uiId)).length > 0) outdated.push(...(await outdatedIn(uiId)));
+    if ((await leftInRows()).length > 0) left.push(...(await leftInRows()));
   }
-  expect(outdated).toEqual([]);
+  expect([outdated, left]).toEqual([[], []]);
 });
