@@ -5,7 +5,7 @@ export type QueryValue = string | number | boolean | null | undefined;
 
 const NO_ROWS: readonly never[] = Object.freeze([]);
 
-/** The rows of one level of an index: by the value of a column, then by the next column. */
+/** The rows by the value of a column. Those of one value are sorted by the next column once somebody asks for it. */
 interface IndexLevel {
   isText: boolean;
   buckets: Map<string | number, IndexLevel | object[]>;
@@ -54,15 +54,22 @@ export class LOIndexList<Row extends object = object> {
   /** The rows whose columns equal the values, in table order. The list is shared: nobody changes it. */
   find(columns: readonly string[], values: readonly QueryValue[]): readonly Row[] {
     if (columns.length === 0) return this.list;
-    let found: IndexLevel | object[] | undefined = this.indexOf(columns);
-    for (let i = 0; i < columns.length && found; i++) {
-      const level = found as IndexLevel;
-      found = level.buckets.get(keyOf(values[i], level.isText));
+    let level = this.indexOf(columns);
+    const last = columns.length - 1;
+    for (let i = 0; i < last; i++) {
+      const key = keyOf(values[i], level.isText);
+      let found = level.buckets.get(key);
+      if (!found) return NO_ROWS;
+      if (Array.isArray(found)) {
+        found = levelOf(found, columns[i + 1] as string);
+        level.buckets.set(key, found);
+      }
+      level = found;
     }
-    return (found as Row[] | undefined) ?? NO_ROWS;
+    return (level.buckets.get(keyOf(values[last], level.isText)) as Row[] | undefined) ?? NO_ROWS;
   }
 
-  private indexOf(columns: readonly string[]): IndexLevel | undefined {
+  private indexOf(columns: readonly string[]): IndexLevel {
     let node = this.queries;
     for (const column of columns) {
       let next = node.next.get(column);
@@ -72,16 +79,14 @@ export class LOIndexList<Row extends object = object> {
       }
       node = next;
     }
-    node.index ??= buildLevel(this.list, columns);
+    node.index ??= levelOf(this.list, columns[0] as string);
     return node.index;
   }
 }
 
-/** One level of an index and those below it; nothing without a column. */
-function buildLevel(rows: readonly object[], [column, ...deeper]: readonly string[]): IndexLevel | undefined {
-  if (column === undefined) return undefined;
+function levelOf(rows: readonly object[], column: string): IndexLevel {
   const isText = isTextColumn(rows, column);
-  const buckets = new Map<string | number, IndexLevel | object[]>();
+  const buckets: IndexLevel['buckets'] = new Map();
   for (const row of rows) {
     const key = keyOf(columnOf(row, column), isText);
     const bucket = buckets.get(key) as object[] | undefined;
@@ -89,7 +94,6 @@ function buildLevel(rows: readonly object[], [column, ...deeper]: readonly strin
     else buckets.set(key, [row]);
   }
   buckets.delete(Number.NaN);
-  for (const [key, bucket] of buckets) buckets.set(key, buildLevel(bucket as object[], deeper) ?? bucket);
   return { isText, buckets };
 }
 
