@@ -51,7 +51,9 @@ export default defineConfig(({ mode }) => ({
   publicDir: false,
   plugins: [compileAhead(), packFiles()],
   build: {
-    target: 'safari15.4',
+    // Runs from Safari 15.4 on, too. That one as the target would turn each private field into a slow WeakMap, because of
+    // a fault with functions in the first values of fields: private ones must have none there.
+    target: 'safari16',
     emptyOutDir: true,
     // For the stack traces that players' devices report. No script names its map, so it need not be published.
     sourcemap: mode === 'production' && 'hidden',
