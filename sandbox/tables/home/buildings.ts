@@ -110,7 +110,7 @@ export const HOUSES: readonly House[] = [
     ],
     privileges: { 3: 62_001, 10: 62_002 },
     gains: { name: '五星概率', from: { 1: '+0%', 3: '+1%', 10: '+3%' } },
-    leadsTo: 'HERO_NORMAL_LOTTERY',
+    leadsTo: 'MARTIAL_ARTS_LOTTERY_ENTER',
   },
   {
     id: 5,

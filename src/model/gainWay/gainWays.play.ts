@@ -8,6 +8,7 @@ import { BOXES } from '#sandbox/tables/treasureBox/boxes';
 import { BaseLO } from '#tables/core/BaseLO';
 import { LOMgr } from '#tables/core/LOMgr';
 import { EvilValleyValueConfigLO } from '#tables/evilValley/EvilValleyValueConfigLO';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { PlantSeedConfigLO } from '#tables/home/PlantSeedConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -22,6 +23,7 @@ import { RewardSO } from '../reward/RewardSO';
 import { RewardSOs } from '../reward/RewardSOs';
 import { RewardType } from '../reward/RewardType';
 import { VitalityModule } from '../vitality/VitalityModule';
+import { GainWayJumper } from './GainWayJumper';
 import { openWays } from './openWays';
 
 /** The tables that hold the rewards of some places. For all others only the server knows them. */
@@ -36,12 +38,14 @@ const PAID_BY: Readonly<Record<string, RegExp>> = {
   [UiId.TREASURE_BOX]: /^BOXES/,
 };
 
-/** All prices in the tables, and for each thing the tables, malls or goods that give it. */
+/** All prices and links in the tables, and for each thing the tables, malls or goods that give it. */
 function readTables() {
   const prices = new Map<string, CostSO>();
+  const links = new Set<string>();
   const payers = new Map<string, Set<string>>();
   const read = (value: unknown, payer: string[]): void => {
     if (value instanceof CostSO) prices.set(`${value.type}_${value.code}`, value);
+    else if (value instanceof GainWayJumper) links.add(value.data);
     else if (value instanceof RewardSO) {
       const key = `${value.type}_${value.code}`;
       payers.set(key, new Set([...(payers.get(key) ?? []), ...payer]));
@@ -68,8 +72,10 @@ function readTables() {
   // A fruit can be had wherever its seed can be had.
   for (const { id, costItems: seed } of PlantSeedConfigLO.getAll())
     if (seed) payers.set(`PLANT_FRUIT_${id}`, payers.get(`${seed.type}_${seed.code}`) ?? new Set());
-  return { prices, payers };
+  return { prices, payers, links };
 }
+
+const opensSomething = (uiId: string) => !!OpenUITable.ins.get(uiId) || !!StorageBoxReg.getView(uiId);
 
 /** What is wrong with this way to a thing; undefined if it leads there. */
 function faultOf(type: string, payers: ReadonlySet<string>): string | undefined {
@@ -78,7 +84,7 @@ function faultOf(type: string, payers: ReadonlySet<string>): string | undefined 
   if (GuideTriggerMgr.ins.has(target)) return 'starts a guide';
   if (GoodsSettingLO.has(target)) return payers.has(target) ? undefined : 'is another good';
   if (!UiSettingLO.has(target)) return 'has no name';
-  if (!OpenUITable.ins.get(target) && !StorageBoxReg.getView(target)) return 'opens nothing';
+  if (!opensSomething(target)) return 'opens nothing';
   if (MallSettingLO.has(parameter)) return payers.has(parameter) ? undefined : "doesn't sell it";
   const tables = PAID_BY[target];
   return !tables || [...payers].some((payer) => tables.test(payer)) ? undefined : "doesn't pay it";
@@ -98,6 +104,13 @@ test('every thing that has to be paid shows ways to get it, and they lead to it'
   });
   expect(prices.size).toBeGreaterThan(80);
   expect(faults).toEqual([]);
+});
+
+test('every link in the tables leads somewhere', async () => {
+  await game.login();
+  const isKnown = (target: string) =>
+    !target || GuideSettingLO.has(target) || GoodsSettingLO.has(target) || opensSomething(target);
+  expect([...readTables().links].filter((target) => !isKnown(target))).toEqual([]);
 });
 
 test('stamina that a mode sells is bought from the window in which it is missing', async () => {
