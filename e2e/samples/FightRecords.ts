@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { FightRecordData } from '#features/fightRecords/FightRecordItem';
 import { FightRecordsWin } from '#features/fightRecords/FightRecordsWin';
+import { SocialityModule } from '#features/friends/SocialityModule';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { CAST } from '#sandbox/cast/cast';
 import type { Sample } from '../Sample';
 
 @component('SampleRecordsWin')
@@ -11,9 +11,10 @@ class SampleRecordsWin extends FightRecordsWin {
 
   protected records(): FightRecordData[] {
     const own = PlayerModule.ins.vo;
+    const friends = SocialityModule.ins.getFriends().map(({ data }) => ({ ...data, iconOutLine: data.frameId }));
     const fight = (index: number, isAttacker: boolean, isAttackerWin: boolean): FightRecordData => {
       const notes = isAttackerWin ? ['积分+15', '积分-12'] : ['积分-8', '积分+10'];
-      const players = isAttacker ? [own, CAST[index]?.baseVo] : [CAST[index]?.baseVo, own];
+      const players = isAttacker ? [own, friends[index]] : [friends[index], own];
       const [attacker, defender] = players.map((player, side) => ({ player, note: notes[side] ?? '' }));
       return {
         sides: [attacker ?? {}, defender ?? {}],
@@ -35,5 +36,6 @@ class SampleRecordsWin extends FightRecordsWin {
 
 export const sample: Sample = async ({ login }) => {
   await login();
+  await SocialityModule.ins.getFriendList();
   SampleRecordsWin.openUI();
 };
