@@ -16,6 +16,7 @@ import { CrossArenaRankRewardSettingLO } from '#tables/arena/CrossArenaRankRewar
 import type { CastMember } from '../cast/CastMember';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
+import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
 import { DAY_MS, HOUR_MS } from '../game/WorldClock';
 import { Ladder, type LadderRecord, REVENGE, stepOfPast } from '../ranking/ladder';
@@ -213,7 +214,8 @@ export default feature<Arena, ArenaCommands>({
         const { id } = state.mirrors[0] ?? refuse(ErrorCode.NOT_FOUND);
         return noted(state, ladder.fight(player, id).record, player);
       });
-      return { arenaBattleResult: results, rewardResults: player.give(WIN_REWARDS, times), costItemResults };
+      const rewards = results.map(({ record }) => (record?.win ? WIN_REWARDS : LOSS_REWARDS));
+      return { arenaBattleResult: results, rewardResults: giveAll(player, rewards), costItemResults };
     },
     [Idx.DRAW_ACHIEVE_REWARD](state, { times }, player) {
       const due = achievementsDue(state).filter(({ challengeTimes }) => times.includes(challengeTimes));
