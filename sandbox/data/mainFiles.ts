@@ -9,6 +9,6 @@ export default parcel({
     menu_chat-bubble menu_cycle menu_hourglass menu_kite menu_mountain-road menu_ninja-heroic-stance menu_oni
     menu_ringing-bell menu_scroll-quill menu_scroll-unfurled menu_secret-book menu_shinto-shrine menu_shiny-purse
     menu_tattered-banner menu_treasure-map menu_winged-sword normal_coin_copper normal_yuanbao
-    red_dot tiny_coin_copper tiny_yuanbao ui_tick`,
+    red_dot tiny_coin_copper tiny_yuanbao`,
   '*/config.json': 'map sound spine',
 });

@@ -20,7 +20,7 @@ export const ON_PICTURE = { color: Look.paper, stroke: Look.ink } as const;
 
 export const TypeSize = { small: 22, normal: 24, large: 28, title: 36 } as const;
 
-/** Pictures of the parts of windows. All of them can be stretched. */
+/** Pictures of the parts of windows. All but the tick can be stretched. */
 export const LookPicture = {
   window: 'ui_window',
   ribbon: 'ui_ribbon',
@@ -30,6 +30,7 @@ export const LookPicture = {
   button: 'ui_button',
   closeButton: 'ui_button_close',
   field: 'ui_field',
+  tick: 'ui_tick',
   bar: 'ui_bar',
   barFill: 'ui_bar_fill',
   /** For an enemy's life. */
