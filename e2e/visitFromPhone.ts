@@ -22,6 +22,7 @@ const SLOWNESS = 4;
 /** Where the button that enters the game lies on the phone's screen. */
 const ENTER = [195, 670] as const;
 const PRESS_EVERY_MS = 100;
+const PATIENCE_MS = 120_000;
 const pack = promisify(brotliCompress);
 
 /** From now on files come packed, as `npm run build` leaves them for the content server. */
@@ -47,43 +48,64 @@ export async function visitFromPhone(browser: Browser, address: string, restMs: 
   const page = await browser.newPage(SCREEN);
   const line = await page.context().newCDPSession(page);
   await line.send('Network.enable');
+  await line.send('Runtime.enable');
   await line.send('Network.emulateNetworkConditions', LINE);
   await line.send('Emulation.setCPUThrottlingRate', { rate: Math.max(1, SLOWNESS / (await slowness())) });
   const kb = countKb(line);
   await page.addInitScript(drawNoPixels);
-  await page.goto(address);
-  const choiceMs = await reached(page, 'choice');
+  await page.addInitScript(sayMarks);
+  // The page says it by itself. While it reads the game's code it answers no question, and an immediate press would come
+  // after the notice that opens soon, with pictures of its own.
+  const choice = page.waitForEvent('console', { predicate: (said) => said.text() === 'choice', timeout: PATIENCE_MS });
+  await page.goto(address, { waitUntil: 'commit', timeout: PATIENCE_MS });
+  await choice;
   await page.waitForTimeout(restMs);
-  const pressedAt = await page.evaluate(() => performance.now());
+  const press = () => void page.mouse.click(...ENTER).catch(() => {});
+  press();
   // The first press may come before the button has been drawn. The presses end once the game answers.
-  const pressing = setInterval(() => void page.mouse.click(...ENTER).catch(() => {}), PRESS_EVERY_MS);
+  const pressing = setInterval(press, PRESS_EVERY_MS);
   page.once('websocket', () => clearInterval(pressing));
-  const mainMs = (await reached(page, 'main').finally(() => clearInterval(pressing))) - pressedAt;
-  const arrived = { ...kb };
+  const mainAt = await reached(page, 'main').finally(() => clearInterval(pressing));
+  const choiceMs = await reached(page, 'choice');
+  const mainMs = mainAt - choiceMs - restMs;
   await page.close();
-  return { choiceMs, mainMs, kb: arrived };
+  return { choiceMs, mainMs, kb };
 }
 
 /** When the game left this mark, in milliseconds since the page began to load. */
 async function reached(page: Page, mark: string): Promise<number> {
   const entry = await page.waitForFunction((name) => performance.getEntriesByName(name)[0]?.startTime, mark, {
     polling: 50,
-    timeout: 120_000,
+    timeout: PATIENCE_MS,
   });
   return Number(await entry.jsonValue());
 }
 
+/** Counts what arrives until the main scene. The game says when that is, as a busy page would tell it too late. */
 function countKb(line: CDPSession): Record<string, number> {
   const kb: Record<string, number> = {};
+  let isInMain = false;
+  line.on('Runtime.consoleAPICalled', ({ args: [said] }) => {
+    isInMain ||= said?.value === 'main';
+  });
   const names = new Map<string, string>();
   line.on('Network.requestWillBeSent', ({ requestId, request }) => {
     if (!request.url.startsWith('data:')) names.set(requestId, basename(new URL(request.url).pathname));
   });
   line.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     const name = names.get(requestId);
-    if (name !== undefined) kb[name] = (kb[name] ?? 0) + encodedDataLength / 1000;
+    if (name !== undefined && !isInMain) kb[name] = (kb[name] ?? 0) + encodedDataLength / 1000;
   });
   return kb;
+}
+
+/** Writes each mark of the game to the console as well. */
+function sayMarks(): void {
+  const mark = performance.mark.bind(performance);
+  performance.mark = (name, options) => {
+    console.debug(name);
+    return mark(name, options);
+  };
 }
 
 /** A graphics card that is only software would take the time that is measured. */
