@@ -10,7 +10,7 @@ import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueCo
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { amountsOf, merged } from '../game/records';
+import { type Amount, amountsOf, merged } from '../game/records';
 import { makeUp, needsOf, openNeeds, rowsBetween, spareMaterials } from '../martialArts/cardCosts';
 import { addCard, findCard, isDeployed, noteStar, type School, spendCards } from '../martialArts/cards';
 import { cardIdsOf, payWithCards } from '../martialArts/payWithCards';
@@ -51,17 +51,18 @@ function addLevels(card: CardRecord, count: number, player: Player) {
   return costs;
 }
 
-/** Gives what a new star is rewarded with. */
-function setStar(card: CardRecord, star: number, player: Player) {
+/** Returns the prizes for all stars on the way that no card of the kind has had before. */
+function setStar(card: CardRecord, star: number, player: Player): Amount[] {
   const school = schoolOf(player);
-  const isFirst = star > (school.historyStars[card.baseId] ?? 0);
+  const known = Math.max(card.star, school.historyStars[card.baseId] ?? 0);
+  const stars = Array.from({ length: Math.max(0, star - known) }, (_, index) => known + 1 + index);
   player.tell('MARTIAL_ARTS_STAR_UP', star - card.star);
   card.star = star;
   noteStar(school, card);
   player.tellReached('MARTIAL_ARTS_STAR', star);
   player.tellReached('MARTIAL_ARTS_STARS_GAINED', star - firstStarOf(card));
   if (Object.values(school.mainSlot2Id).includes(card.id)) player.tellReached('MARTIAL_ARTS_DEPLOYED_STAR', star);
-  return isFirst ? `0_1_${10 * star}` : undefined;
+  return stars.length > 0 ? amountsOf(`0_1_${10 * sum(stars)}`) : [];
 }
 
 function firstStarOf({ baseId }: CardRecord): number {
@@ -137,11 +138,9 @@ export default feature<undefined, MartialArtsCommands>({
       }
       const price = merged(rows.flatMap((row) => amountsOf(row.costs)));
       const costs = payWithCards(school, player, { raised, picks, count, price });
-      const prizes = raised.flatMap((card) => amountsOf(setStar(card, card.star + 1, player)));
+      const prizes = raised.flatMap((card) => setStar(card, card.star + 1, player));
       const martialArtsVos = raised.map((card) => ({ ...card }));
-      // Only the panel of a single card tells of a prize.
-      const rewardResults = raised.length === 1 ? player.give(prizes) : [];
-      return { costs, costIds: cardIdsOf(picks), martialArtsVos, rewardResults };
+      return { costs, costIds: cardIdsOf(picks), martialArtsVos, rewardResults: player.give(merged(prizes)) };
     },
     [Idx.ONE_KEY_STAR_UP](_state, { maId, upStar, num, costBaseIds, typeCostIds, allCostIds }, player) {
       const school = schoolOf(player);
@@ -160,8 +159,11 @@ export default feature<undefined, MartialArtsCommands>({
       const picks = [...sent, ...made.picks];
       const price = merged([...rows, ...made.rows].flatMap((row) => amountsOf(row.costs)));
       const costs = payWithCards(school, player, { raised, picks, count: picks.length, price });
-      for (const each of raised) setStar(each, upStar, player);
-      return { costs, costIds: cardIdsOf(picks), martialArtsVos: raised.map((each) => ({ ...each })) };
+      // The cards that are made on the way rise, too.
+      player.tell('MARTIAL_ARTS_STAR_UP', made.rows.length);
+      const prizes = raised.flatMap((each) => setStar(each, upStar, player));
+      const martialArtsVos = raised.map((each) => ({ ...each }));
+      return { costs, costIds: cardIdsOf(picks), martialArtsVos, rewardResults: player.give(merged(prizes)) };
     },
     [Idx.RESET](_state, { maIds }, player) {
       const cards = maIds.map((id) => findCard(schoolOf(player), id));

@@ -266,9 +266,10 @@ test('the quick up-star, a same-name up-star past the last rollback, and decompo
 });
 
 test.each([
-  { star: 6, target: 10, isMost: false },
-  { star: 5, target: 9, isMost: true },
-])('a same-name up-star from $star to $target stars takes what was planned', async ({ star, target, isMost }) => {
+  { star: 6, target: 10, isMost: false, prize: 10 * (7 + 8 + 9 + 10) },
+  { star: 5, target: 9, isMost: true, prize: 10 * (7 + 8 + 9) },
+])('a same-name up-star from $star to $target takes what was planned for $prize gold', async (stars) => {
+  const { star, target, isMost, prize } = stars;
   await game.login({ stages: ['veteran', 'manyCards'] });
   const model = MartialArtsModule.ins;
   const card = cardOf(6, star);
@@ -285,8 +286,10 @@ test.each([
   await game.untilSeen('ConfirmWin/确定');
   await game.pass(500);
   const before = stock();
+  const [gold = 0] = owned([{ type: 'CURRENCY', code: 1, amount: 1 }]);
   game.tap('ConfirmWin/确定');
   await game.until(() => card.star === target, 'the stars');
+  expect(owned([{ type: 'CURRENCY', code: 1, amount: 1 }])).toEqual([gold + prize]);
   expect(stock().map((left, i) => (before[i] ?? 0) - left)).toEqual([
     ...price.map(({ amount }) => amount),
     materials.reduce((sum, { size }) => sum + size, 0),
