@@ -15,12 +15,13 @@ import { SignView } from './monthly/view/SignView';
 export function register(): void {
   EnterGameSteps.greet('DAY_SIGN_2', () => {
     const parser = openDaySign(UiId.DAY_SIGN_2);
-    if (parser?.checkLoginOpen() && ConditionMgr.checkCondition(parser.config?.conditionId)) {
-      MainUIMgr.ins.openFun(UiId.DAY_SIGN_2);
-    }
+    const isDue = parser?.checkLoginOpen() && ConditionMgr.checkCondition(parser.config?.conditionId);
+    // Not by their UI ids: during a battle these are refused, while the greetings wait for its end.
+    if (isDue && MainUIMgr.ins.checkFun(UiId.DAY_SIGN_2)) SevenGiftTips.openUI(UiId.DAY_SIGN_2);
   });
   EnterGameSteps.greet('LOOP_SIGN', () => {
-    if (LoopSignModule.ins.checkLoginOpen() && LoopSignModule.ins.isOpen()) MainUIMgr.ins.openFun(UiId.LOOP_SIGN);
+    const isDue = LoopSignModule.ins.checkLoginOpen() && LoopSignModule.ins.isOpen();
+    if (isDue && MainUIMgr.ins.checkFun(UiId.LOOP_SIGN)) LoopSignWin.openUI();
   });
 }
 
