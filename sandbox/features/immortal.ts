@@ -79,7 +79,10 @@ export default feature<Circle, ImmortalCommands>({
         immortal.exp -= full;
         immortal.level++;
       }
-      player.tell('IMMORTAL_GIFT');
+      player.tell(
+        'IMMORTAL_GIFT',
+        given.reduce((sum, { amount }) => sum + amount, 0),
+      );
       return { costs, immortalInfo: immortal };
     },
     [Idx.DRAW_LEVEL_REWARD]({ immortals }, { immortalId, levels }, player) {

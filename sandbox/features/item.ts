@@ -111,7 +111,9 @@ const item = feature<Bag, ItemCommands>({
       const counts = Object.entries(choice);
       const rewards = counts.flatMap(([row, count]) => amountsOf(BoxRewardConfigLO.get(row)?.reward, count));
       const total = counts.reduce((sum, [, count]) => sum + count, 0);
-      return player.trade([{ type: 'ITEM', code: kindOf(player, itemId), amount: total }], rewards);
+      const result = player.trade([{ type: 'ITEM', code: kindOf(player, itemId), amount: total }], rewards);
+      player.tell('OPEN_BOX', total);
+      return result;
     },
     [ItemModuleIdx.COMMON_ITEM_SYNTHESIS]: (_bag, { id, amount }, player) =>
       compose([{ synthesisId: id, num: amount }], player),

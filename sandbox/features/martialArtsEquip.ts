@@ -164,8 +164,12 @@ export default feature<Forge, MartialArtsCommands>({
     [Idx.EQUIP_ONEkEY_REFINE](_forge, { mId }, player) {
       const equips = piecesOf(schoolOf(player), mId);
       const levels = equips.map(({ level }) => level);
+      const totals = equips.map(totalExpOf);
       const costs = player.take(refineAll(equips, player));
-      player.tell('MARTIAL_ARTS_EQUIP_REFINE');
+      player.tell(
+        'MARTIAL_ARTS_EQUIP_REFINE',
+        equips.filter((piece, index) => totalExpOf(piece) !== totals[index]).length,
+      );
       const raised = equips.filter(({ level }, index) => level !== levels[index]);
       return { costs, equips, equipChanges: raised.map(({ id }) => ({ id })) };
     },

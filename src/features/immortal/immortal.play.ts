@@ -7,6 +7,7 @@ import { battleReport } from '#sandbox/battles/battleReport';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import immortals from '#sandbox/features/immortal';
 import player from '#sandbox/features/player';
+import tasks from '#sandbox/features/task';
 import { followGuide } from '#test/driver/followGuide';
 import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
@@ -74,6 +75,7 @@ test('gifts go by one, by ten or by what is left; milestones replace each other'
   const [wine = 0] = stocks();
   await tapAndWait('manageBtn', 'gouBtn', 'ImmortalGiftItem#2', 'manageBtn', 'ImmortalGiftItem#3', 'manageBtn');
   expect(stocks().slice(0, 3)).toEqual([wine - 1, 0, 30]);
+  expect(game.player.stateOf(tasks).totals['IMMORTAL_GIFT']).toBe(1 + 4 + 10);
   await tapAndWait('manageBtn');
   await game.pass(1500);
   const { level, progress, totalAttr } = immortal(LUO_SHUI);
