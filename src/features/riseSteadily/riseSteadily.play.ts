@@ -3,7 +3,7 @@ import { TouchInput } from '#engine/input/TouchInput';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
-import { stopActivity } from '#sandbox/features/activity';
+import { startActivity, stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { RISE_STEADILY } from '#sandbox/tables/smallEvents/activities';
 import { game } from '#test/driver/GameDriver';
@@ -34,6 +34,9 @@ test('the daily gift stays with the highest step while the lower ones are claime
   await game.until(() => !parser?.isOpen(), 'the end');
   game.tap('freeBox/giftBtn');
   await game.untilSeen('PopMsgUI/活动已结束');
+
+  startActivity(game.player, RISE_STEADILY);
+  await game.until(() => game.text('RiseSteadilyWin/stepTF') === '0', 'the next run in the open window');
 });
 
 test('a player who taps again before the rewards are there, or drums on them, buys nothing more', async () => {

@@ -69,14 +69,15 @@ export class RiseSteadilyWin extends RiseSteadilyWinH {
     this.addClick(this.goBtn, () => this.parser?.checkRunning() && RiseSteadilyGoWin.openUI());
     this.addClick(this.freeBox.giftBtn, () => this.selected && this.parser?.takeFreeGift(this.selected));
     this.addClick(this.buyBox.giftBtn, () => this.selected && this.parser?.buyStepGift(this.selected));
-    this.parser = RiseSteadilyParser.current();
-    this.selected = this.parser?.foremostStep;
+    this.selected = undefined;
     this.updateWin();
     this.scrollToForemost();
   }
 
   private updateWin(): void {
-    const { parser } = this;
+    const parser = RiseSteadilyParser.current() ?? this.parser;
+    if (parser !== this.parser) this.selected = undefined;
+    this.parser = parser;
     if (!parser?.isOpen()) {
       this.banner.timeTF.set(null);
       return;
@@ -96,7 +97,7 @@ export class RiseSteadilyWin extends RiseSteadilyWinH {
       steps.map(({ score }) => ({ threshold: score, text: StringUtil.num2Wan2(score) })),
     );
     this.stepBox.w = this.stepBar.w;
-    this.select(this.selected);
+    this.select(this.selected ?? parser.foremostStep);
   }
 
   private select(selected: RiseStep | undefined): void {
