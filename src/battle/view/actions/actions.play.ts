@@ -75,6 +75,14 @@ test('a late hit restores neither the MP that its target has spent since nor a s
   expect(mp()).toBe(full);
 });
 
+test('who has fallen before a skip and is revived in the skipped part stands behind the result', async () => {
+  tell('DEATH', 'A1');
+  await game.until(() => actor('A1')?.visible === false, 'the hero to fade');
+  BattleRoomMgr.ins.skip('TOWER');
+  const { isDie, visible, alpha } = actor('A1') ?? {};
+  expect({ isDie, visible, alpha }).toEqual({ isDie: false, visible: true, alpha: 1 });
+});
+
 test('after a skip no buff and no shield is left, and a companion no longer hides the hero', async () => {
   tell('BUFF', 'D1', { buffId: 'STUN', alterType: 'ADD', addState: UnitState.STUN });
   tell('ADD_ATTRS', 'D1', { attrChange: { SHIELD: 500 } });

@@ -8,7 +8,6 @@ import type {
   SummonRecord,
 } from '../../sim/data/BattleRecords';
 import { SHMoveType } from '../../sim/data/BattleReportType';
-import { UnitState } from '../../sim/data/UnitState';
 import { BattleEvent } from '../base/BattleEvent';
 import { RoleAnimName } from '../figure/RoleAnimName';
 import type { BaseBattleScene } from '../room/BaseBattleScene';
@@ -62,12 +61,7 @@ export class ReviveAction extends BattleReportAction<ReviveRecord, BaseBattleSce
       this.room.unitMgr.createUnit(unit);
       return;
     }
-    actor.states.removeState(UnitState.DEATH);
-    actor.mover?.clear();
-    actor.scaleXY(1, 1).alpha = 1;
-    actor.visible = true;
-    actor.spine?.resume();
-    actor.spine?.playStand();
+    actor.rise();
     if (hp) actor.attrs?.revive(hp);
     const { unitMgr } = this.room;
     unitMgr.updatePlayer?.(unitMgr.attackPlayer?.attached.info?.id);

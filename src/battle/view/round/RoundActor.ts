@@ -1,6 +1,7 @@
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import type { SkillRow } from '../../sim/data/rows';
 import { SHBattleConfig } from '../../sim/data/SHBattleConfig';
+import { UnitState } from '../../sim/data/UnitState';
 import { SHSkillType } from '../../sim/skill/SHSkillType';
 import { BattleActorBase } from '../actors/BattleActorBase';
 import { BattleEvent } from '../base/BattleEvent';
@@ -55,6 +56,16 @@ export class RoundActor extends BattleActorBase<RoundSkillView> {
 
   emptySkill(): void {
     this.playSkillEnd(false);
+  }
+
+  /** Stands up again after a death. */
+  rise(): void {
+    this.states?.removeState(UnitState.DEATH);
+    this.mover?.clear();
+    this.scaleXY(1, 1).alpha = 1;
+    this.visible = true;
+    this.spine?.resume();
+    this.spine?.playStand();
   }
 
   setDefendSkill(row: SkillRow | undefined): void {

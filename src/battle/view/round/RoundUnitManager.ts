@@ -111,6 +111,8 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
     for (const { id, curHp, curMp } of fighters.flatMap((fighter) => fighter?.unitUploadVos ?? [])) {
       const actor = this.getActorById(id);
       if (!actor?.attrs) continue;
+      // Revived in the part that was skipped.
+      if (actor.isDie && curHp > 0) actor.rise();
       actor.attrs.setHP(curHp);
       actor.attrs.setMP(curMp);
       actor.attrs.setShield(0);
