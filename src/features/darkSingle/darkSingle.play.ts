@@ -217,8 +217,16 @@ describe('an attempt at the dark dungeon', () => {
     vi.spyOn(DarkSingleNetCmd.ins, 'choiceMap').mockResolvedValueOnce(false);
     await enter();
     await game.tapWhenSeen('ConfirmWin/重试');
+    const { attackPlayer: hero, room } = BattleRoomMgr.ins.getCurrentScene()?.unitMgr ?? {};
+    const rests = () =>
+      [...(hero?.skillMap.values() ?? [])].map(({ nextPlayTime }) =>
+        Math.max(0, Math.round(nextPlayTime - (room?.timer.currTimer ?? 0))),
+      );
     for (const mapId of [1, 3]) {
       await game.untilSeen('doorHintTF');
+      const before = rests();
+      await game.pass(3000);
+      expect([Math.max(...before) > 1000, rests()], 'the cooldowns at the doors').toEqual([true, before]);
       game.tap('bottomDoor');
       await game.pass(300);
       expect(driver().mapLO?.id).toBe(mapId);

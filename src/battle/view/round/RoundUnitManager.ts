@@ -99,6 +99,17 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
     else this.enemyPlayer = actor;
   }
 
+  /** Skills recover no further while the battle stands still: for this time, or until `releaseCooldowns`. */
+  holdCooldowns(ms = Number.POSITIVE_INFINITY): void {
+    const { timer } = this.room;
+    timer.frameLoop(1, this, this.holdForFrame);
+    timer.once(ms, this, this.releaseCooldowns, null, true);
+  }
+
+  releaseCooldowns(): void {
+    this.room.timer.clearAll(this);
+  }
+
   /**
    * Shows the units as they are at the end of the battle. Called after a skip. The outcome doesn't contain their buffs
    * and shields, so none are left.
@@ -123,6 +134,11 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
       if (curHp <= 0) actor.states?.addUnitState(UnitState.DEATH);
     }
     this.room.event(BattleEvent.MARK_CHANGE);
+  }
+
+  private holdForFrame(): void {
+    const { delta } = this.room.timer;
+    for (const { skillMap } of this.actors.values()) for (const view of skillMap.values()) view.hold(delta);
   }
 
   private bringOnStage(actor: RoundActor): void {

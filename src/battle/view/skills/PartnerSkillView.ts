@@ -30,7 +30,10 @@ export class PartnerSkillView extends NormalSkillView {
     if (this.isAmongWaves) return super.onSing();
     const { caster, room } = this;
     const { action, speed, singTime, afterTime } = this.skillConfig;
-    this.holdCooldowns(SHBattleConfig.XIAKE_ENTER_TIME + afterTime);
+    // The battle waits for a companion, except among waves.
+    if (room.data.model !== SHBattleMoleType._1VN) {
+      room.unitMgr.holdCooldowns(SHBattleConfig.XIAKE_ENTER_TIME + afterTime);
+    }
     const anchor = this.takePlace();
     caster.spine?.playAnim(RoleAnimName.PARTNER_ENTER, false);
     // There is no record for a cast that has found no target, or that was cut off by the end of the battle.
@@ -65,16 +68,6 @@ export class PartnerSkillView extends NormalSkillView {
 
   private get isAmongWaves(): boolean {
     return !!this.room.type.companionsWalkAlong && !this.room.unitMgr.enemyPlayer;
-  }
-
-  /** The battle waits for a companion, except among waves. */
-  private holdCooldowns(ms: number): void {
-    if (this.room.data.model === SHBattleMoleType._1VN) return;
-    this.room.unitMgr.forEach((actor) => {
-      for (const view of actor.skillMap.values()) {
-        if (view.nextPlayTime > this.timer.currTimer) view.nextPlayTime += ms;
-      }
-    });
   }
 
   private async leave(): Promise<void> {

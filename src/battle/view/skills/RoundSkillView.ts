@@ -33,6 +33,8 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
   nextPlayTime = 0;
   /** Room time at which the cast began. */
   castTime = 0;
+  /** For how long the battle has stood still since then. */
+  heldMs = 0;
   private isReleased = false;
 
   protected onSing?(): Promise<void> | void;
@@ -67,6 +69,13 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     this.targetActors = this.room.unitMgr.getActorsByIds(entries.map(({ owner }) => owner));
     await this.onPlay?.(entries);
     this.leaveCaster();
+  }
+
+  /** Makes the skill ready later, if it isn't ready yet. */
+  hold(ms: number): void {
+    if (this.nextPlayTime <= this.timer.currTimer) return;
+    this.nextPlayTime += ms;
+    this.heldMs += ms;
   }
 
   break(): void {
@@ -111,6 +120,7 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
     this.isReleased = false;
     this.targetActors = this.room.unitMgr.getActorsByIds(targetIds);
     this.castTime = this.timer.currTimer;
+    this.heldMs = 0;
     this.nextPlayTime = this.castTime + this.cooldown;
     this.caster.playSkillStart(this);
   }

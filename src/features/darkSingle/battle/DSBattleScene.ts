@@ -75,12 +75,14 @@ export class DSBattleScene extends RoundBattleScene {
   override pause(): void {
     if (++this.pauses > 1) return;
     DarkSingleBattleMgr.ins.getRoom()?.pause();
+    this.unitMgr.holdCooldowns();
     this.node?.camera.pause();
   }
 
   override resume(): void {
     if (this.pauses === 0 || --this.pauses > 0) return;
     DarkSingleBattleMgr.ins.getRoom()?.resume();
+    this.unitMgr.releaseCooldowns();
     this.node?.camera.resume();
   }
 

@@ -87,8 +87,8 @@ export class BattleSkillCardItem extends BattleSkillCardItemH {
   private sweep(): void {
     const { cooling, hero } = this;
     if (!cooling || !hero) return;
-    const { castTime, nextPlayTime } = cooling;
-    this.cdImg.fillRange = shareOf(nextPlayTime - hero.timer.currTimer, nextPlayTime - castTime);
+    const { castTime, heldMs, nextPlayTime } = cooling;
+    this.cdImg.fillRange = shareOf(nextPlayTime - hero.timer.currTimer, nextPlayTime - castTime - heldMs);
     if (this.cdImg.fillRange === 0) this.stopSweep();
   }
 
