@@ -43,6 +43,7 @@ test('the announcement comes by itself, and leads into the event once that has b
 
 test('a player who falls pays or waits, and one who leaves comes back without another challenge', async () => {
   await game.login({ stages: ['veteran', 'bossStarted', 'bossDeadly'] });
+  BattleRoomMgr.ins.setSpeedType('TOWER', 3);
   const partClouds = vi.spyOn(App.tips, 'mapClose');
   await enter();
   expect(partClouds).toHaveBeenCalled();
@@ -59,6 +60,7 @@ test('a player who falls pays or waits, and one who leaves comes back without an
   expect([isFighting(), ins.enterVo?.deathTimes]).toEqual([false, 2]);
   await enter();
   expect([isFighting(), ins.challengeTimes]).toEqual([true, 2]);
+  expect(FamousBossBattleScene.current?.timer.scale, 'the speed of all players').toBe(1);
   await game.until(() => !game.sees('FamousBossScene/resurrectBtn'), 'the player to rise by himself');
 
   // The line is down while the event ends.

@@ -11,6 +11,7 @@ import { BattleSceneKind } from '#battle/view/base/BattleSceneKind';
 import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
 import type { SharedBattleInfo } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { BattleSceneData } from '#battle/view/room/BattleSceneData';
 import { InitBattleLayerTask } from '#battle/view/room/InitBattleLayerTask';
 import { RoundBattleScene } from '#battle/view/room/RoundBattleScene';
 import type { RoundActor } from '#battle/view/round/RoundActor';
@@ -32,12 +33,20 @@ const FALL = { speed: 0.3, ms: 3000, shakeAfterMs: 2200 };
 /** After the boss's death the players look at him, and then run all over the place. */
 const TRIUMPH = { afterMs: 5000, x: 330, y: 80, speed: 0.3 };
 
+class FamousBossSceneData extends BattleSceneData {
+  /** All players fight at the same speed. */
+  override get storedSpeed(): number {
+    return 1;
+  }
+}
+
 /**
  * The room of the world boss. It lasts from the server's push until the event ends, whether the player looks at it or
  * not. The fight is that of our own copy; the server says who comes, goes and dies, and how much life the boss has.
  */
 export class FamousBossBattleScene extends RoundBattleScene {
   override readonly type = BattleSceneKind.FAMOUS_BOSS;
+  override readonly data: BattleSceneData = new FamousBossSceneData();
   override readonly unitMgr: FamousBossUnitManager = new FamousBossUnitManager(this);
   private readonly mirror = new SharedBossMirror();
   private info: SharedBattleInfo | undefined;
