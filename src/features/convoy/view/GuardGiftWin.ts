@@ -39,6 +39,7 @@ export class GuardGiftWin extends GuardGiftWinH {
     const { gifts } = GuardModule.ins;
     if (!gifts) {
       App.tips.toast('活动已结束');
+      this.unRegView();
       this.timer.frameOnce(1, this, this.closeSelf);
       return;
     }
