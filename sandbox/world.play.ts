@@ -1,14 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { SHBattleScene } from '#battle/sim/scene/SHBattleScene';
 import { BufferAsset } from '#engine/assets/BufferAsset';
+import { ActivityModule } from '#features/activity/ActivityModule';
 import { CorpsBusinessNetCmd } from '#features/guild/treasure/CorpsBusinessNetCmd';
 import { CorpsTrialNetCmd } from '#features/guild/trial/CorpsTrialNetCmd';
 import { App } from '#framework/App';
 import { Byte } from '#framework/core/Byte';
+import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CorpsBusinessModuleIdx as Business } from '#net/protocol/CorpsBusinessModuleIdx';
 import { SocketConnection } from '#net/SocketConnection';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { battleReport, hasAttackerWon } from './battles/battleReport';
 import { playerFighter } from './battles/playerFighter';
@@ -28,6 +31,20 @@ test('a new role has level 1, and the client hears of a new day', async () => {
   ClientDataModule.ins.setDayValue('seen', true);
   await game.skip(DAY_MS);
   expect(ClientDataModule.ins.checkDay('seen')).toBe(false);
+});
+
+test('an event that comes again brings all that belongs to it', async () => {
+  await game.login({ stages: ['veteran'] });
+  const tabs = () =>
+    ['RICH_MAN_BOX', 'UNIVERSE_PLATE', 'GALA'].map((box) =>
+      UiSettingLO.get(box)?.storageBoxData?.filter(StorageBoxMgr.isBoxOpen),
+    );
+  const first = tabs();
+  await game.skip(20 * DAY_MS);
+  await game.untilAnswered();
+  expect(tabs()).toEqual(first);
+  const sources = ['RICH_MAN_TASK', 'UNIVERSE_PLATE_TASK', 'GALA_SIGN', 'SUPER_WHEEL_CHARGE'];
+  expect(sources.filter((uiId) => !ActivityModule.ins.checkActivityOpen(uiId))).toEqual([]);
 });
 
 test('a veteran beats one of the cast, and the client finds the same battle at its address', async () => {

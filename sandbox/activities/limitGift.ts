@@ -56,8 +56,7 @@ export function limitedSale<Content extends LimitedContent>(
 
 export default activityType<LimitedContent>({
   type: 'LIMIT_GIFT',
-  // The kitchen begins anew at its end, as does the dice board on which its ingredients are found.
-  runs: (id, player) => (id === THEME_BOOST ? themeRun(id, player) : { days: 14, repeats: id === KITCHEN }),
+  runs: (id, player) => (id === THEME_BOOST ? themeRun(id, player) : { days: 14 }),
   content(_id, player) {
     markGreeted(player, MALL_SILENCED);
     return {};

@@ -14,6 +14,7 @@ import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { items, type Things } from '../game/records';
 import { DAY_MS } from '../game/WorldClock';
+import { COMING_AGAIN } from '../tables/activity/comingAgain';
 import { TOKENS } from '../tables/activity/tokens';
 import { amountOf } from './item';
 import { exchangeInLetters, mailUnclaimed, sendMail } from './mail';
@@ -279,7 +280,8 @@ function kindOf(id: number, player: Player): Kind {
 
 function runOf(id: number, player: Player): Run | null {
   const { runs } = kindOf(id, player);
-  return runs ? runs(id, player) : USUAL_RUN;
+  const run = runs ? runs(id, player) : USUAL_RUN;
+  return run && COMING_AGAIN.has(id) ? { ...run, repeats: true } : run;
 }
 
 function find({ held }: Activities, id: Id): Held {

@@ -10,9 +10,9 @@ export const MASTER_FUND = 202;
 export const CLIMB_FUND = 209;
 export const LOULAN_FUND = 210;
 export const PEARL_FUND = 211;
-const DICE_FUND = 212;
+export const DICE_FUND = 212;
 export const SUMMER_FUND = 213;
-const UNIVERSE_FUND = 214;
+export const UNIVERSE_FUND = 214;
 export const THEME_FUND = 215;
 const IMMORTAL_FUND = 216;
 
