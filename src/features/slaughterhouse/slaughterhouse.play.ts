@@ -43,9 +43,14 @@ test('a won challenge takes the place of the beaten, who comes back for it in va
   expect(model().curRank).toBe(target);
 });
 
-test('the open ladder follows the places', async () => {
+test('the ladder shows the player each time it opens, and follows the places', async () => {
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);
+  game.tap('AbattoirScene/closeBtn');
+  await game.untilGone('AbattoirScene');
+  await game.open('ABATTOIR');
+  await game.pass(1000);
+  expect(game.sees('AbaittoirPlayerItem/ownImg')).toBe(true);
   slaughterhouse.stages?.slaughterTop?.(game.player.stateOf(slaughterhouse), game.player);
   await game.untilSeen('AbattoirScene/当前排名：4');
   expect(model().opponentInfos.some(({ rank }) => rank === 3)).toBe(true);

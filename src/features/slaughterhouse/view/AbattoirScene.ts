@@ -65,6 +65,7 @@ export class AbattoirScene extends AbattoirSceneH {
     GuideMgr.ins.submitTaskOf('AbattoirGuide');
     GuideMgr.ins.submitTaskOf('AbattoirMainEnterGuide');
     AbattoirModule.ins.fetch();
+    this.isOwnShown = false;
     this.showSeason();
     this.showFigure();
   }
