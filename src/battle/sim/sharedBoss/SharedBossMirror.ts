@@ -28,8 +28,9 @@ export class SharedBossMirror extends SHFamousBossBattleScene {
   }
 
   private raise({ id, attrs }: SHUnit): void {
-    const HP = attrs.hpMax;
-    attrs.tianCan(HP);
+    // The last hit may have gone below 0, and views count that, too.
+    const HP = attrs.hpMax - attrs.hp;
+    attrs.tianCan(attrs.hpMax);
     this.addReport({ type: BattleReportType.TIME_RECOVER, owner: id, time: this.execTime, attrChange: { HP } });
   }
 }
