@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { RedPointId } from '#framework/redPoints/RedPointId';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
 import { resetGame } from '#test/resetGame';
 import { differences, readHoldings } from './holdings';
 
@@ -11,7 +13,9 @@ const STEP_HOURS = 6;
 /** The client looks at its clock once a second. */
 const NOTICED_AFTER_MS = 1500;
 
-test('a client that is never closed holds what the server does', async () => {
+const litPoints = () => Object.values(RedPointId).filter(isLit);
+
+test('a client that is never closed holds what the server does, and lights the same red points', async () => {
   await game.login({ stages: ['veteran'] });
   for (const days of STAYS) {
     for (let hours = 0; hours < 24 * days; hours += STEP_HOURS) {
@@ -19,9 +23,11 @@ test('a client that is never closed holds what the server does', async () => {
       await game.pass(NOTICED_AFTER_MS);
     }
     const found = readHoldings();
+    const lit = litPoints();
     resetGame();
     await game.enter();
     await game.pass(NOTICED_AFTER_MS);
     expect.soft(differences(found, readHoldings()), `after ${days} days`).toBe('');
+    expect.soft(lit, `after ${days} days`).toEqual(litPoints());
   }
 });

@@ -268,7 +268,7 @@ test('the quick up-star, a same-name up-star past the last rollback, and decompo
 test.each([
   { star: 6, target: 10, isMost: false, prize: 10 * (7 + 8 + 9 + 10) },
   { star: 5, target: 9, isMost: true, prize: 10 * (7 + 8 + 9) },
-])('a same-name up-star from $star to $target takes what was planned for $prize gold', async (stars) => {
+])('a same-name up-star from $star to $target takes what was planned, and brings $prize gold', async (stars) => {
   const { star, target, isMost, prize } = stars;
   await game.login({ stages: ['veteran', 'manyCards'] });
   const model = MartialArtsModule.ins;
