@@ -16,6 +16,7 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { VList } from '#ui/list/VList';
 import { AbattoirModule } from './AbattoirModule';
 import { AbattoirGuide } from './guides';
 
@@ -46,6 +47,7 @@ test('a won challenge takes the place of the beaten, who comes back for it in va
 test('the ladder shows the player each time it opens, and follows the places', async () => {
   await openAsVeteran('ABATTOIR');
   await game.pass(1000);
+  game.node('AbattoirScene/ladderList').getComponent(VList)?.scrollTo(0);
   game.tap('AbattoirScene/closeBtn');
   await game.untilGone('AbattoirScene');
   await game.open('ABATTOIR');
