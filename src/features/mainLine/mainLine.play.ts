@@ -129,6 +129,13 @@ test('a defeat counts down from five and gives the screen back', async () => {
   expect([HangModule.ins.blocksId, BattleRoomMgr.ins.isFighting]).toEqual([9, false]);
 });
 
+test('the advice after a defeat leads there', async () => {
+  await game.login({ stages: ['chapterEnd'] });
+  await fightBoss('BattleFailScene');
+  game.tap('BattleFailScene/前往');
+  await game.untilSeen('BackpackWin');
+});
+
 test('victories that follow each other put the new chapter off until the series ends', async () => {
   await game.login({ stages: ['veteran', 'chapterEnd'], idleBattle: true });
   await fightBoss(VICTORY);
