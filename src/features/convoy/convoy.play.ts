@@ -76,6 +76,14 @@ test('a gift for gold is bought after a question, and an insurance only while it
   expect(cart?.isFullyInsured).toBe(true);
 });
 
+test('the end of the gifts closes their window, and is told once', async () => {
+  await openAsVeteran(UiId.GUARD_COMMON_GIFT);
+  const { toasts } = recordTips();
+  for (let days = 0; days < 14; days++) await game.skip(DAY_MS);
+  await game.untilGone('GuardGiftWin');
+  expect(toasts).toEqual(['活动已结束']);
+});
+
 test('a player who leaves the guild loses its convoys', async () => {
   await openAsVeteran(UiId.GUARD, 'guildMember');
   await game.until(() => !!model().info, 'the convoys');
