@@ -139,3 +139,9 @@ test('the plus beside a ticket leads to more of it', async () => {
   game.tap('CurrencyItemComp#1/addBtn');
   await game.untilSeen('GainWayWin/淬火玄铁');
 });
+
+test('the way to the main scene leaves no window behind it', async () => {
+  await openAsVeteran(UiId.CHARGE);
+  new GainWayJumper(UiId.MAIN_ENTER).run();
+  await game.untilGone('ChargeWin');
+});
