@@ -9,6 +9,7 @@ import { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPetIntel
 import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
 import { SuperPetSkillSlotConfigLO } from '#tables/superPet/SuperPetSkillSlotConfigLO';
 import { SuperPetValueConfigLO } from '#tables/superPet/SuperPetValueConfigLO';
+import { anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { spendHourglasses } from '../game/hourglasses';
@@ -99,7 +100,7 @@ export default feature<Menagerie, SuperPetCommands>({
       if (!den.baseId || den.endTime > player.world.now()) refuse('还没有孵化完成');
       const [least, most] = eggOf(den.baseId).hatches;
       const kinds = KINDS.filter(({ quality }) => quality >= least && quality <= most);
-      const kind = kinds[menagerie.lastId % kinds.length] ?? missing();
+      const kind = anyOf(kinds);
       Object.assign(den, { baseId: 0, endTime: 0 });
       return player.give({ type: 'SUPER_PET', code: kind.id, amount: 1 });
     },
