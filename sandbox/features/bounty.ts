@@ -8,6 +8,7 @@ import { TeamDungeonValueConfigLO } from '#tables/bounty/TeamDungeonValueConfigL
 import { battleReport, hasAttackerWon } from '../battles/battleReport';
 import { monsterFighter } from '../battles/heroFighter';
 import { castMember } from '../cast/cast';
+import { anyOf } from '../game/anyOf';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf, type RewardResult, type Things } from '../game/records';
@@ -24,6 +25,8 @@ const WATCH_MS = 30_000;
 const RESULT_MS = 6000;
 /** How much longer than the players' own countdown the server waits. */
 const GRACE_SECONDS = 5;
+/** What a member can roll. */
+const POINTS = Array.from({ length: 100 }, (_, index) => index + 1);
 
 interface Hunt {
   /** The row of `TeamDungeonDifficultyConfigLO`. */
@@ -204,7 +207,9 @@ function endRoll(team: HuntTeam): void {
 function roll(team: HuntTeam, id: string, givesUp = false): void {
   const { roll: current } = team.state;
   if (!current || current.points.has(id)) return;
-  const points = givesUp ? 0 : 1 + ((team.id * 37 + team.state.wins * 53 + current.points.size * 29) % 100);
+  // Nobody rolls the same as another, so there is one winner.
+  const rolled = new Set(current.points.values());
+  const points = givesUp ? 0 : anyOf(POINTS.filter((each) => !rolled.has(each)));
   current.points.set(id, points);
   if (givesUp) team.push(Idx.MODULE, Idx.PUSH_GIVEUP_ROLL, id);
   else team.push(Idx.MODULE, Idx.PUSH_ROLL_RESULT, { playerId: id, roll: points });

@@ -4,6 +4,7 @@ import { TeamType } from '#features/team/TeamType';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { TeamModuleIdx as Teams } from '#net/protocol/TeamModuleIdx';
 import { CAST } from '#sandbox/cast/cast';
@@ -142,6 +143,9 @@ test('a member gets ready by himself, follows the captain of the cast, and lands
   await game.until(() => TeamDungeonRollMgr.ins.isOver, 'the winner');
   expect(TeamDungeonRollMgr.ins.lines.join()).not.toContain('放弃');
   JiangHuExtradropScene.closeUI();
+  // The player may have won.
+  await game.pass(500);
+  RewardListScene.closeUI();
   const fought = model().difficulty?.id ?? 0;
   game.tap('JiangHuTeamScene/退出队伍');
   await game.tapWhenSeen('ConfirmWin/确定');
