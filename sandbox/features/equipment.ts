@@ -1,5 +1,6 @@
 import type { EquipmentCommands, EquipmentInfo, SoulRecord, SoulSlotInfo } from '#features/equipment/records';
 import { hostSources } from '#framework/core/hostSources';
+import { randomInt } from '#framework/core/numbers';
 import type { Id } from '#framework/requests/Commands';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
@@ -201,13 +202,15 @@ function make(state: Souls, configId: number, level: number): SoulRecord {
   return soul;
 }
 
+/** Both limits that the client shows are possible. */
 function rolled(soul: SoulRecord): AttrValue[] {
   const [low = 1, high = 1] = qualityOf(soul)?.randomAttrRates ?? [];
   const ofLevel = EquipmentLevelConfigLO.get(soul.level)?.randomAttrRates ?? 1;
   return (kindOf(soul).randomAttrGroups ?? []).map((group) => {
     const { attrName, value } = anyOf(EquipmentAttrDepotConfigLO.getMulti(['group'], [group]));
-    const exact = value * ofLevel * (low + (high - low) * hostSources.random());
-    return { type: attrName, value: value < 1 ? Number(exact.toFixed(4)) : Math.floor(exact) };
+    const [least, most] = [value * ofLevel * low, value * ofLevel * high];
+    if (value >= 1) return { type: attrName, value: randomInt(Math.floor(least), Math.floor(most)) };
+    return { type: attrName, value: Number((least + (most - least) * hostSources.random()).toFixed(4)) };
   });
 }
 
