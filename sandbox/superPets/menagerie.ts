@@ -4,6 +4,7 @@ import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
 import { SuperPetGalleryConfigLO } from '#tables/superPet/SuperPetGalleryConfigLO';
 import { SuperPetLevelConfigLO } from '#tables/superPet/SuperPetLevelConfigLO';
 import { SuperPetQualityConfigLO } from '#tables/superPet/SuperPetQualityConfigLO';
+import { anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import { PASSIVES, STAGE_WIDTH } from '../tables/superPet/beasts';
@@ -59,8 +60,8 @@ export function addPet(menagerie: Menagerie, baseId: number, grown: Partial<Beas
     battle: false,
     activeSkillLevel: 1,
     initValues: { ...initValueLimit.map((limit) => Math.round(limit * (0.8 + (id % 5) / 20))) },
-    skillInfo: slotsOf([id % PASSIVES.length]),
     ...grown,
+    skillInfo: grown.skillInfo ?? slotsOf([anyOf([...PASSIVES.keys()])]),
   };
   menagerie.pets.push(pet);
   noteStage(menagerie, pet);

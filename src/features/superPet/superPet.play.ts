@@ -115,15 +115,17 @@ test('two eggs hatch side by side', async () => {
   await game.until(() => petCount() === before + 2, 'both pets');
 });
 
-test('eggs of two kinds that hatch in turn still bring every pet that they name', async () => {
+test('eggs of two kinds that hatch in turn still bring every pet that they name, with any passive', async () => {
   await game.login();
   const menagerie = game.player.stateOf(superPets);
   const hatched = Array.from({ length: 40 }, (_, index) => {
     menagerie.petInfo.incubateMap[0] = { baseId: index % 2 ? 6602 : 6601, endTime: 0 };
     superPets.answers?.[Idx.DRAW_INCUBATE]?.(menagerie, { index: 0 }, game.player);
-    return menagerie.pets.at(-1)?.baseId;
+    return menagerie.pets.at(-1);
   });
-  expect(new Set(hatched.filter((_, index) => index % 2 === 0))).toEqual(new Set([4, 5]));
+  const plain = hatched.filter((_, index) => index % 2 === 0);
+  expect(new Set(plain.map((pet) => pet?.baseId))).toEqual(new Set([4, 5]));
+  expect(new Set(plain.map((pet) => pet?.skillInfo[0]?.skillId)).size).toBeGreaterThan(4);
 });
 
 test('at the task to hatch a pet the hand comes by itself, once an egg is ripe, and to that one', async () => {
