@@ -5,11 +5,12 @@ import { LuckLotteryBaseConfigLO } from '#tables/smallEvents/LuckLotteryBaseConf
 import { LuckLotteryRewardConfigLO } from '#tables/smallEvents/LuckLotteryRewardConfigLO';
 import { LuckLotteryTimeRewardConfigLO } from '#tables/smallEvents/LuckLotteryTimeRewardConfigLO';
 import { activityType } from '../game/activityType';
-import { anyOf } from '../game/anyOf';
+import { anyByWeight } from '../game/anyOf';
 import { refuse } from '../game/feature';
 import { JADE } from '../tables/gifts/activities';
 
-const BIG_PRIZE_EVERY = 25;
+/** Each other prize comes this many times as often as the big one. */
+const SMALL_WEIGHT = 2.7;
 
 interface Wheel extends SuperWheelContent {
   drawnToday: number;
@@ -42,10 +43,7 @@ export default activityType<Wheel>({
     if (count > lotteryTimes - content.drawnToday - (content.freeNum ?? 0)) refuse('今日剩余抽奖次数不足');
     const costs = isFree ? [] : player.take(lotteryCost, count);
     const slots = LuckLotteryRewardConfigLO.getMulti(['activityId'], [id]);
-    const hits = Array.from({ length: count }, (_, index) => {
-      const isBig = ((content.lotteryNum ?? 0) + index + 1) % BIG_PRIZE_EVERY === 0;
-      return anyOf(slots.filter(({ big }) => big === isBig));
-    });
+    const hits = Array.from({ length: count }, () => anyByWeight(slots, ({ big }) => (big ? 1 : SMALL_WEIGHT)));
     if (isFree) content.freeNum = (content.freeNum ?? 0) - 1;
     content.lotteryNum = (content.lotteryNum ?? 0) + count;
     content.drawnToday += count;
