@@ -24,6 +24,7 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { VList } from '#ui/list/VList';
 import { NXImage } from '#ui/widgets/NXImage';
+import { resetQuestion } from './growth/refunds';
 import { PetWin } from './growth/view/PetWin';
 import { PetHelper } from './model/PetHelper';
 import { PetModule } from './model/PetModule';
@@ -302,6 +303,7 @@ test('after a soul level that is lost with the line, the next choice learns only
   await game.tapWhenSeen('PetSoulSkillItem#1/chooseBtn');
   await game.untilSeen('PetSoulWin/四阶');
   expect(Object.entries(named('苏晚晴').buffMap).slice(4)).toEqual([['4', expect.objectContaining({ buffId })]]);
+  expect(resetQuestion(named('苏晚晴'))).toContain('侠魂悟出的被动将会遗忘');
 });
 
 test('a reset shows its whole price and keeps the stars; a release lowers the fight power', async () => {

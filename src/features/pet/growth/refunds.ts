@@ -7,6 +7,7 @@ import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { PetHelper } from '../model/PetHelper';
 import type { PetVo } from '../model/PetVo';
 import { levelRow } from '../model/petRows';
+import { LAST_BASE_KEY } from '../model/petTypes';
 
 const REFUND_COLOR = '#008635';
 const ICON_SIZE = 40;
@@ -29,7 +30,9 @@ export function resetQuestion(pet: PetVo): string {
   // The last level has no price of its own.
   const material = pet.currentLvConfig?.cost ?? levelRow(pet.quality, pet.level - 1)?.cost;
   const refunds = [refund(material, PetHelper.ins.getNowLvCostAmount(pet), 1), ...soulRefund(pet, 1)];
-  return `重置侠客将返还：<br/>${refunds.join('<br/>')}<br/>并保留升星等级，确认是否重置？`;
+  const hasSoulPassives = Object.keys(pet.vo.buffVos ?? {}).some((key) => Number(key) > LAST_BASE_KEY);
+  const loss = hasSoulPassives ? '侠魂悟出的被动将会遗忘<br/>' : '';
+  return `重置侠客将返还：<br/>${refunds.join('<br/>')}<br/>${loss}并保留升星等级，确认是否重置？`;
 }
 
 /** The kind's price, and that of its soul level. */
