@@ -97,6 +97,7 @@ test('two quick taps pay for one refresh: the next may cost more', async () => {
 test('a cart that is paid to arrive at once leaves the map, and the next one begins its own way', async () => {
   await openAsVeteran(UiId.ESCORT);
   await sendCart();
+  expect(game.text('finishBtn/speedCostTF')).toBe('50元宝');
   await tapAndWait('EscortScene/finishBtn');
   await game.closeRewards();
   expect(model().playerInfo).toBeUndefined();

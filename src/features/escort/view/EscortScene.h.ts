@@ -2,7 +2,7 @@ import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, ON_PICTURE } from '#ui/layout/look';
 import { backed, button, closeButton, label, list, medalButton, redDot, row, stack, view } from '#ui/layout/pieces';
 import { arrivalTime, belowFoot, HEAD_STRIP, mapFoot, ON_STRIP, wayStrip } from '../map/mapFrame';
 import { EscortMapView } from './EscortMapView';
@@ -47,7 +47,11 @@ export const EscortSceneH = bind(CBaseScene, {
           { escortRedImg: redDot({ wright: -4, wtop: -4 }) },
         ),
         lineupBtn: medalButton('布阵', { emblem: 'swordman' }),
-        finishBtn: medalButton('立即到达', { emblem: 'fast-forward-button' }),
+        finishBtn: medalButton(
+          '立即到达',
+          { emblem: 'fast-forward-button' },
+          { speedCostTF: label('', { x: 0, y: 44, ...ON_PICTURE }) },
+        ),
       },
     ),
   }),

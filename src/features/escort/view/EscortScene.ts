@@ -89,6 +89,8 @@ export class EscortScene extends EscortSceneH {
     this.updateDoubleTime();
     this.mapView.showCarts(escortList);
 
+    const price = Setting.SPEED_COST?.item1st;
+    this.speedCostTF.text = price ? `${price.amount}${price.parser?.getName()}` : '';
     this.proContentImg.visible = this.finishBtn.visible = isUnderWay;
     this.mapView.wbottom = mapEnd(ESCORT_FOOT, isUnderWay);
     this.escortRedImg.visible = cart ? !isUnderWay : escortTimes > 0;
