@@ -249,10 +249,13 @@ test('one key picks pending gear up to the saved quality, and a second press tak
   game.tap('EquipWearReplaceScene/锻造');
   await game.tapWhenSeen('openDecomposeBtn');
   await game.untilSeen('EquipDecomposeItem');
-  game.tap('qualityMenu');
-  game.tap('【珍品】及以下');
-  expect(EquipDecomposeSettingMgr.ins.getSettingInfo()).toBe(3);
   for (const text of ['一键选择', '取消', '一键选择']) game.tap(`selectBar/${text}`);
+  // The choice in the menu holds for what is picked already.
+  for (const quality of ['极品', '珍品']) {
+    game.tap('qualityMenu');
+    game.tap(`【${quality}】及以下`);
+  }
+  expect(EquipDecomposeSettingMgr.ins.getSettingInfo()).toBe(3);
   game.tap('EquipDecomposeItem#1');
   game.tap('EquipDecomposeView/decomposeBtn');
   await game.untilGone('EquipDecomposeView');

@@ -131,8 +131,9 @@ test('refining all by one key announces the next refine master', async () => {
 test('the furnace takes the picked pieces and rises', async () => {
   await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
   const [free, level] = [equipment().freePieces().length, MartialArtsModule.ins.equipSmeltLevel];
+  await tapAndWait(slot(1), RAISE, '熔炉', '一键选择');
   equipment().decomposeSetting.saveSettingInfo(2);
-  await tapAndWait(slot(1), RAISE, '熔炉', '一键选择', 'MartialArtsEquipDecomposeItem#1', '分解');
+  await tapAndWait('MartialArtsEquipDecomposeItem#1', '分解');
   expect(equipment().freePieces().length).toBe(free - 8);
   expect(MartialArtsModule.ins.equipSmeltLevel).toBeGreaterThan(level);
 });

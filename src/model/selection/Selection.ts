@@ -42,6 +42,13 @@ export class Selection {
     if (!this.wasOneKey) App.tips.toast('没有可选择的装备');
   }
 
+  /** The player has chosen another quality: what the one-key button has picked is picked anew. */
+  changeQuality(things: readonly Selectable[], highestQuality: number): void {
+    if (!this.wasOneKey) return;
+    this.clear();
+    this.pressOneKey(things, highestQuality);
+  }
+
   clear(): void {
     this.ids.clear();
     this.wasOneKey = false;

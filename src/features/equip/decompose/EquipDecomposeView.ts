@@ -30,6 +30,7 @@ export class EquipDecomposeView extends EquipDecomposeViewH {
       [EquipMsg.EQUIP_CHANGE, EquipMsg.DECOMPOSE_EQUIP_CHANGE, EquipMsg.EQUIP_RECONNECT],
       this.showPieces,
     );
+    this.regViewFun(EquipDecomposeSettingMgr.ins, EquipDecomposeSettingMgr.DECOMPOSE_SETTING_SAVE, this.changeQuality);
   }
 
   override onShow(): void {
@@ -65,6 +66,11 @@ export class EquipDecomposeView extends EquipDecomposeViewH {
 
   private pressOneKey(): void {
     this.selection.pressOneKey(EquipModule.ins.newEquips, EquipDecomposeSettingMgr.ins.getSettingInfo());
+    this.showPieces();
+  }
+
+  private changeQuality(): void {
+    this.selection.changeQuality(EquipModule.ins.newEquips, EquipDecomposeSettingMgr.ins.getSettingInfo());
     this.showPieces();
   }
 

@@ -3,6 +3,7 @@ import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { App } from '#framework/App';
 import { followReconnection } from '#login/account/followReconnection';
+import { QualitySetting } from '#model/selection/QualitySetting';
 import { Selection } from '#model/selection/Selection';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
@@ -33,6 +34,8 @@ export class MartialArtsEquipDecomposeWin extends MartialArtsEquipDecomposeWinH 
 
   override regView(): void {
     followReconnection(this, this.updateView);
+    const { decomposeSetting } = MartialArtsEquipMgr.ins;
+    this.regViewFun(decomposeSetting, QualitySetting.DECOMPOSE_SETTING_SAVE, this.changeQuality);
   }
 
   override onShow(): void {
@@ -54,6 +57,11 @@ export class MartialArtsEquipDecomposeWin extends MartialArtsEquipDecomposeWinH 
     this.proTF.text = needed ? `${model.equipSmeltExp}/${needed}` : '已满级';
     this.proBar.progress = needed ? model.equipSmeltExp / needed : 1;
     this.attrBox.show(model.showEquipSmeltAttrs(), (item, attr) => item.setData(attr));
+  }
+
+  private changeQuality(): void {
+    this.selection.changeQuality(selectable(), MartialArtsEquipMgr.ins.decomposeSetting.getSettingInfo());
+    this.updateView();
   }
 
   private decompose(): void {
