@@ -123,8 +123,8 @@ export class MartialArtsOneKeyMgr {
     return idsOf(sortedBy(cardsOf(filter).filter(canDecompose), (card) => card.starQuality));
   }
 
-  onekeyChooseDecompose(): number[] {
-    return idsOf(MartialArtsModule.ins.cards.filter((card) => card.star === JUNK_STAR && canDecompose(card)));
+  onekeyChooseDecompose(filter = ALL): number[] {
+    return idsOf(cardsOf(filter).filter((card) => card.star === JUNK_STAR && canDecompose(card)));
   }
 
   /** The stars that can be rolled back, as a text. */

@@ -265,6 +265,17 @@ test('the quick up-star, a same-name up-star past the last rollback, and decompo
   expectServerAgrees();
 });
 
+test('a filter holds for the one-key choice of what is decomposed', async () => {
+  await game.login({ stages: ['veteran', 'manyCards'] });
+  await game.open(UiId.MARTIAL_ARTS_CULTIVATE_ENTER);
+  await tap('分解', 'MartialArtsTypeBtn#3', '一键选择');
+  const ofOtherTypes = () => MartialArtsModule.ins.cards.filter(({ type }) => type !== 'JIAN').length;
+  const before = ofOtherTypes();
+  await tap('sureBtn');
+  await game.closeRewards();
+  expect(ofOtherTypes()).toBe(before);
+});
+
 test.each([
   { star: 6, target: 10, isMost: false, prize: 10 * (7 + 8 + 9 + 10) },
   { star: 5, target: 9, isMost: true, prize: 10 * (7 + 8 + 9) },

@@ -68,9 +68,11 @@ export class MartialArtsCultivateDecomposeView extends MartialArtsCultivateDecom
     return MartialArtsModule.ins.cardsOf([...this.selectedIds]).filter(canDecompose);
   }
 
+  /** Takes only what is listed: the player may have filtered out what is to be kept. */
   private chooseJunk(): void {
     const before = this.selectedIds.size;
-    for (const onlyId of MartialArtsOneKeyMgr.ins.onekeyChooseDecompose()) this.selectedIds.add(onlyId);
+    const junk = MartialArtsOneKeyMgr.ins.onekeyChooseDecompose(this.typeBar.selected);
+    for (const onlyId of junk) this.selectedIds.add(onlyId);
     if (this.selectedIds.size === before) App.tips.toast('没有可选择的功法');
     this.refresh();
   }
