@@ -34,13 +34,13 @@ export const CopiesSelectWinH = bind(CBaseWin, {
   ),
   clearedTF: label('已全部通关', { size: TypeSize.large, color: Look.cinnabar }),
   attackBox: box(
-    { w: 560, h: 264 },
+    { w: 560, h: 280 },
     {
-      rewardTF: title('首通奖励', { x: -216, y: 72, size: TypeSize.large, color: Look.fadedInk }),
-      rewardBox: rewardRow({ x: 64, y: 72, w: 400 }),
-      attemptsView: view(() => AttemptsLine, { x: -96, y: -16 }),
-      skipBox: view(() => SkipBox, { x: 192, y: -16 }),
-      attackBtn: button('挑战', { main: true, x: 0, y: -88, w: 280, h: 80 }),
+      rewardTF: title('首通奖励', { x: -216, y: 80, size: TypeSize.large, color: Look.fadedInk }),
+      rewardBox: rewardRow({ x: 64, y: 80, w: 400 }),
+      attemptsView: view(() => AttemptsLine, { x: -96, y: -12 }),
+      skipBox: view(() => SkipBox, { x: 192, y: -12 }),
+      attackBtn: button('挑战', { main: true, x: 0, y: -96, w: 280, h: 80 }),
     },
   ),
   sweepOutBox: backed(

@@ -7,8 +7,8 @@ import { FriendRow } from './FriendRow';
 const SIZE = { y: 0, h: 72, size: TypeSize.normal };
 
 const FriendApplyItemH = bind(FriendRow, {
-  deleteBtn: button('拒绝', { ...SIZE, x: 116, w: 88 }),
-  agreeBtn: button('同意', { ...SIZE, x: 218, w: 108, main: true }),
+  deleteBtn: button('拒绝', { ...SIZE, x: 112, w: 80 }),
+  agreeBtn: button('同意', { ...SIZE, x: 222, w: 100, main: true }),
 });
 
 /** An applicant who wants to be the player's friend. */

@@ -12,8 +12,8 @@ import type { CorpsApplicant } from '../records';
 const SMALL = { y: 0, h: 72, size: TypeSize.normal } as const;
 
 const CorpsApplyItemH = bind(PlayerRow, {
-  refuseBtn: button('拒绝', { ...SMALL, x: 116, w: 88 }),
-  agreeBtn: button('同意', { ...SMALL, x: 218, w: 108, main: true }),
+  refuseBtn: button('拒绝', { ...SMALL, x: 112, w: 80 }),
+  agreeBtn: button('同意', { ...SMALL, x: 222, w: 100, main: true }),
 });
 
 /** An applicant to the guild. */

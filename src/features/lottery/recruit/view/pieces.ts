@@ -12,7 +12,8 @@ export const ON_NIGHT = { color: Look.paper, stroke: Look.ink };
 /** The options of a tab's layout: sky, scenery, controls and cover lie over each other. */
 export const STAGE = { flow: 'stack', w: 640, h: 904 } as const;
 
-export const CONTROLS = { fill: true, pad: 16, gap: 8 } as const;
+/** Below the controls are the tabs: a thumb that means one of them must not draw. */
+export const CONTROLS = { fill: true, pad: [16, 16, 32, 16], gap: 8 } as const;
 
 /** `scenery` stands in the sky, its upper edge at `top`. */
 export const sky = (name: string, scenery?: { picture: string; top: number }) => ({

@@ -39,4 +39,6 @@ export const cardChooser = () => ({
   lineImg: image('divider', { w: 624, h: 16, stretch: true }),
   cardList: list(() => MartialArtsCultivateItem, { grid: true, empty: '没有这类功法' }),
   typeBar: view(() => MartialArtsTypeBar),
+  // Below it is the button that decomposes without a question.
+  distanceBox: box({ w: 1, h: 8 }),
 });
