@@ -6,7 +6,7 @@ import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 import { FamousBossReviveConfigLO } from '#tables/famousBoss/FamousBossReviveConfigLO';
 import { onSide, packed } from '../battles/battleReport';
-import { namedMonster } from '../battles/heroFighter';
+import { type Fighter, namedMonster } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
@@ -158,11 +158,11 @@ export class BossBattle {
   }
 
   private hero(): BattleFighterVo {
-    return onSide(playerFighter(this.player), 'A');
+    return onSide(withoutCompanions(playerFighter(this.player)), 'A');
   }
 
   private ally(ally: CastMember): BattleFighterVo {
-    return onSide(ally.fighter(), 'A', 1 + this.allies.indexOf(ally));
+    return onSide(withoutCompanions(ally.fighter()), 'A', 1 + this.allies.indexOf(ally));
   }
 
   private bossHp(most = namedMonster(FIRST_DEMON, '').units[0].values?.HP_MAX): number {
@@ -186,4 +186,9 @@ export class BossBattle {
     const told = { time: 0, battleType: BATTLE_TYPE, ...record };
     player.push(BattleModuleIdx.MODULE, BattleModuleIdx.PUSH_BATTLE_REPORT, packed(player.world, told));
   }
+}
+
+/** They would fight unseen, and everybody would stand still for each of their attacks. */
+function withoutCompanions({ units: [hero], ...fighter }: Fighter): Fighter {
+  return { ...fighter, units: [hero] };
 }

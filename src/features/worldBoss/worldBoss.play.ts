@@ -127,7 +127,11 @@ test('players who fight side by side read of each other', async () => {
   const other = world.createPlayer('other.1_2', '陆青衣', 1001);
   world.welcome(other);
   worldBoss.answers?.[Idx.ATTACK_BOSS]?.(other.stateOf(worldBoss), undefined, other);
+  const begin = vi.spyOn(BattleRoomMgr.ins, 'pushBattleInitInfo');
   await enter();
+  const units = begin.mock.calls[0]?.[0]?.fighterVos.flatMap((fighter) => fighter.units ?? []) ?? [];
+  const types = new Set(units.map(({ unitModelInfo }) => unitModelInfo.unitType));
+  expect([...types], 'no companion, whose attacks would stop all others').toEqual(['PLAYER']);
   const log = () => FamousBossModule.ins.enterVo?.historyVoQueue ?? [];
   await game.until(() => log().some(({ attackerName }) => attackerName === other.name), 'the hit of the other');
 });
