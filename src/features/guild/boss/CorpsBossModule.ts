@@ -60,7 +60,8 @@ export class CorpsBossModule extends BaseModule {
       const { from, to } = opening();
       return [
         { name: 'away', from: 0 },
-        { name: 'here', from },
+        // Each opening has a name of its own: a device that sleeps from one into the next has missed the change between.
+        { name: `${from}`, from },
         { name: 'away', from: to },
       ];
     },

@@ -5,7 +5,7 @@ import { RankType } from '#features/ranking/RankType';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import boss, { giveChests } from '#sandbox/features/corpsBoss';
-import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { bossOf } from '#sandbox/guild/GuildBoss';
 import { ownGuild } from '#sandbox/guild/ownGuild';
 import { game } from '#test/driver/GameDriver';
@@ -92,4 +92,11 @@ test('an inspiration is paid by one and raises the damage of all; the boss goes 
   expect(tips.toasts[0]).toMatch(/后开启$/);
   await game.skip(8 * HOUR_MS);
   await game.until(() => isLit(UiId.CORPS_BOSS) && model().challengesLeft === 3, 'the next morning');
+});
+
+test('a device that sleeps from one opening into the next wakes to the new day’s challenges', async () => {
+  await openAsVeteran(UiId.CORPS_BOSS);
+  expect(model().challengesLeft).toBe(2);
+  await game.sleep(DAY_MS);
+  await game.until(() => model().challengesLeft === 3, 'the new challenges');
 });
