@@ -1,8 +1,8 @@
-import { eventIdOf, type TaskPlan } from '../tasks/plans';
+import { activityTasks } from './activityRows';
 
 export const ACTIVITY_STAR = 1501;
 
-const PLANS: TaskPlan[] = [
+export const STAR_TASKS = activityTasks(ACTIVITY_STAR, [
   { text: '打开3个宝匣或锦囊', counts: 'OPEN_BOX', complete: 3, go: 'BACKPACK', rewards: '0_1_50,2_1001_10' },
   { text: '击败200名敌人', counts: 'KILL_MONSTER', complete: 200, go: 'MAIN_ENTER', rewards: '0_1_60,2_1102_20' },
   { text: '累计登录3天', counts: 'LOGIN', complete: 3, go: 'MAIN_ENTER', rewards: '2_1401_2,0_0_20000' },
@@ -27,9 +27,4 @@ const PLANS: TaskPlan[] = [
     go: 'MALL_ENTER',
     rewards: '2_1302_1,2_1401_5,2_1105_2',
   },
-];
-
-export const STAR_TASKS = PLANS.map((plan, index) => {
-  const id = ACTIVITY_STAR * 100 + index + 1;
-  return { ...plan, id, eventId: eventIdOf(id) };
-});
+]);

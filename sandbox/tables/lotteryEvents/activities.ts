@@ -1,4 +1,5 @@
-import { eventIdOf, type TaskPlan } from '../tasks/plans';
+import { activityTasks } from '../activity/activityRows';
+import type { TaskPlan } from '../tasks/plans';
 
 export const THEME_LOTTERY = 3401;
 export const THEME_TRIAL = 3301;
@@ -21,12 +22,6 @@ export const THEME_ARTS = [25, 24, 8, 26];
 /** The row of the theme's grand prize at this place. */
 export const themeGrandId = (place: number) => THEME_LOTTERY * 100 + 51 + place;
 export const TRIAL_BOSS = THEME_TRIAL * 100;
-
-const numbered = <Plan>(activityId: number, plans: readonly Plan[]) =>
-  plans.map((plan, index) => {
-    const id = activityId * 100 + index + 1;
-    return { ...plan, id, eventId: eventIdOf(id) };
-  });
 
 const plansOfDay = (day: number): TaskPlan[] => [
   { text: `累计登录${day}天`, counts: 'LOGIN', complete: day, go: 'MAIN_ENTER', rewards: `0_1_30,${insights(1)}` },
@@ -53,12 +48,12 @@ const plansOfDay = (day: number): TaskPlan[] => [
   },
 ];
 
-export const DAY_TASKS = numbered(
+export const DAY_TASKS = activityTasks(
   THEME_TASKS,
   [1, 2, 3, 4, 5, 6, 7].flatMap((day) => plansOfDay(day).map((plan) => ({ ...plan, day }))),
 );
 
-export const FLIP_TASKS = numbered<TaskPlan>(CARD_FLIP_TASKS, [
+export const FLIP_TASKS = activityTasks(CARD_FLIP_TASKS, [
   { text: '击败100名敌人', counts: 'KILL_MONSTER', complete: 100, go: 'MAIN_ENTER', rewards: slips(3) },
   { text: '打开5个宝匣或锦囊', counts: 'OPEN_BOX', complete: 5, go: 'BACKPACK', rewards: slips(3) },
   { text: '累计登录3天', counts: 'LOGIN', complete: 3, go: 'MAIN_ENTER', rewards: `${slips(5)},0_1_50` },

@@ -1,4 +1,4 @@
-import { eventIdOf, type TaskPlan } from '../tasks/plans';
+import { activityTasks } from '../activity/activityRows';
 
 export const PLATE = 3201;
 export const PLATE_TASKS = 1560;
@@ -13,7 +13,7 @@ export const tokens = (count: number) => `2_${TOKEN}_${count}`;
 export const STARDUST = 4792;
 export const stardust = (count: number) => `2_${STARDUST}_${count}`;
 
-const PLANS: readonly TaskPlan[] = [
+export const TASKS = activityTasks(PLATE_TASKS, [
   { text: '累计登录2天', counts: 'LOGIN', complete: 2, go: 'MAIN_ENTER', rewards: tokens(2) },
   { text: '击败300名敌人', counts: 'KILL_MONSTER', complete: 300, go: 'MAIN_ENTER', rewards: tokens(2) },
   {
@@ -32,9 +32,4 @@ const PLANS: readonly TaskPlan[] = [
     go: 'UNIVERSE_PLATE_MAIN',
     rewards: `${tokens(8)},2_1302_1`,
   },
-];
-
-export const TASKS = PLANS.map((plan, index) => {
-  const id = PLATE_TASKS * 100 + index + 1;
-  return { ...plan, id, eventId: eventIdOf(id) };
-});
+]);
