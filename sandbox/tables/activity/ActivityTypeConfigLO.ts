@@ -1,7 +1,6 @@
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { activity } from './activityRows';
 import { ACTIVITY_STAR } from './starTasks';
 
-export default rows(ActivityTypeConfigLO, [
-  { id: ACTIVITY_STAR, clientType: 'ACTIVITY_STAR', activityType: 'ACTIVITY_TASK' },
-]);
+export default rows(ActivityTypeConfigLO, [activity(ACTIVITY_STAR, 'ACTIVITY_TASK', 'ACTIVITY_STAR')]);

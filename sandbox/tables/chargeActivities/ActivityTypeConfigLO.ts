@@ -1,22 +1,15 @@
-import { openingConditionOf } from '#sandbox/functions/allFunctions';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { activityWithFunction } from '../activity/activityWithFunction';
 import * as Ids from './activities';
 
-const activity = (id: number, activityType: string, clientType: string) => ({
-  id,
-  activityType,
-  clientType,
-  conditionId: openingConditionOf(clientType),
-});
-
 export default rows(ActivityTypeConfigLO, [
-  activity(Ids.CONTINUOUS_CHARGE, 'CONTINUOUS_CHARGE', 'CONTINUOUS_CHARGE'),
-  activity(Ids.WEEK_CHARGE, 'ACCUMULATE_CHARGE', 'ACCUMULATE_CHARGE_WEEK'),
-  activity(Ids.SEASON_CHARGE, 'ACCUMULATE_CHARGE', 'ACCUMULATE_CHARGE_SEASON'),
-  activity(Ids.FESTIVAL_CHARGE, 'ACCUMULATE_CHARGE', 'ACCUMULATE_CHARGE_TEMPLATE'),
-  activity(Ids.WELFARE_CHARGE, 'WELFARE_CHARGE', 'WELFARE'),
-  activity(Ids.FAN_LOTTERY, 'CHARGE_LOTTERY', 'RICH_MAN_ACCUMULATE'),
-  activity(Ids.IMMORTAL_SIGN, 'CHARGE_SIGN', 'IMMORTAL_PREDESTINATION_SIGN'),
-  activity(Ids.IMMORTAL_GIFTS, 'COMMON_GIFT', 'IMMORTAL_PREDESTINATION_GIFT'),
+  activityWithFunction(Ids.CONTINUOUS_CHARGE, 'CONTINUOUS_CHARGE'),
+  activityWithFunction(Ids.WEEK_CHARGE, 'ACCUMULATE_CHARGE', 'ACCUMULATE_CHARGE_WEEK'),
+  activityWithFunction(Ids.SEASON_CHARGE, 'ACCUMULATE_CHARGE', 'ACCUMULATE_CHARGE_SEASON'),
+  activityWithFunction(Ids.FESTIVAL_CHARGE, 'ACCUMULATE_CHARGE', 'ACCUMULATE_CHARGE_TEMPLATE'),
+  activityWithFunction(Ids.WELFARE_CHARGE, 'WELFARE_CHARGE', 'WELFARE'),
+  activityWithFunction(Ids.FAN_LOTTERY, 'CHARGE_LOTTERY', 'RICH_MAN_ACCUMULATE'),
+  activityWithFunction(Ids.IMMORTAL_SIGN, 'CHARGE_SIGN', 'IMMORTAL_PREDESTINATION_SIGN'),
+  activityWithFunction(Ids.IMMORTAL_GIFTS, 'COMMON_GIFT', 'IMMORTAL_PREDESTINATION_GIFT'),
 ]);

@@ -1,8 +1,9 @@
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { activity } from '../activity/activityRows';
 import { FUNDS, LOULAN_GIFT } from './funds';
 
 export default rows(ActivityTypeConfigLO, [
-  ...FUNDS.map(({ id, clientType }) => ({ id, clientType, activityType: 'FUND_SYS' })),
-  { id: LOULAN_GIFT, clientType: 'LOULAN_DAILY_REWARD', activityType: 'COMMON_GIFT' },
+  ...FUNDS.map(({ id, clientType }) => activity(id, 'FUND_SYS', clientType)),
+  activity(LOULAN_GIFT, 'COMMON_GIFT', 'LOULAN_DAILY_REWARD'),
 ]);

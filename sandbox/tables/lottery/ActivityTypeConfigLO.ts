@@ -1,8 +1,9 @@
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { activity } from '../activity/activityRows';
 import { DRAGON_THEME, WISH_THEME } from './pools';
 
 export default rows(ActivityTypeConfigLO, [
-  { id: DRAGON_THEME, clientType: 'LOTTERY_DRAGON_THEME', activityType: 'LOTTERY' },
-  { id: WISH_THEME, clientType: 'LOTTERY_WISH_THEME', activityType: 'LOTTERY' },
+  activity(DRAGON_THEME, 'LOTTERY', 'LOTTERY_DRAGON_THEME'),
+  activity(WISH_THEME, 'LOTTERY', 'LOTTERY_WISH_THEME'),
 ]);

@@ -1,8 +1,9 @@
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { activity } from '../activity/activityRows';
 import { EIGHT_DAYS, SELECT_SIGN } from './daySigns';
 
 export default rows(ActivityTypeConfigLO, [
-  { id: EIGHT_DAYS, clientType: 'DAY_SIGN_2', activityType: 'DAY_SIGN' },
-  { id: SELECT_SIGN, clientType: 'SELECT_SIGN', activityType: 'DAY_SIGN' },
+  activity(EIGHT_DAYS, 'DAY_SIGN', 'DAY_SIGN_2'),
+  activity(SELECT_SIGN, 'DAY_SIGN', 'SELECT_SIGN'),
 ]);
