@@ -16,6 +16,9 @@ declare global {
 /** Agent and server as the local channel gives them. */
 const AGENT_AND_SERVER = '1_3';
 
+/** The homestead's traces begin with it. Each login writes a dozen, and they tell nothing of a picture. */
+const TRACE = '11111';
+
 export const PHONE = { width: 720, height: 1280 };
 
 export interface OpenedPage {
@@ -77,7 +80,7 @@ export async function openSamplePage(
   page.on('pageerror', (error) => fail(error.stack ?? String(error)));
   page.on('console', (message) => {
     if (message.type() === 'error') fail(`${message.text()} ${message.location().url}`);
-    else if (message.type() === 'warning') sayOnce(message.text());
+    else if (message.type() === 'warning' && !message.text().startsWith(TRACE)) sayOnce(message.text());
   });
   await page.goto(addressFor(address, options));
   await page.waitForFunction(() => window.samplePage !== undefined, null, { polling: 20 });
