@@ -4,8 +4,8 @@ import { Look } from '#ui/layout/look';
 export const Ink = { ...Look, lacquer: '#5c2621', wood: '#5a3f2b' } as const;
 
 /**
- * The colour of each quality, at the place of its number: plain, green, blue, purple, orange, red, gold. Frames,
- * names and glows all take it from here.
+ * The colour of each quality, at the place of its number: plain, green, blue, purple, orange, red, gold, teal.
+ * Frames, names and glows all take it from here.
  */
 export const QUALITY_COLORS = [
   '#9a8f7f',

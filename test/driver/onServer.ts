@@ -3,7 +3,7 @@ import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import type { Things } from '#sandbox/game/records';
 import { game } from './GameDriver';
 
-// What happens to the player without a request. The client hears of it in the next frame.
+// What happens to the player without a request. The client hears of it a moment later: `await game.untilAnswered()`.
 
 /** "type_code_amount,…" or records. */
 export function gain(things: Things) {
