@@ -1,5 +1,6 @@
 import { JsonAsset } from '#engine/assets/JsonAsset';
 import { Texture2D } from '#engine/assets/Texture2D';
+import { clamp } from '#framework/core/numbers';
 import type { SdfCharData } from '#ui/text/sdf/SdfFontConfig';
 
 const SIZE = 48;
@@ -40,7 +41,7 @@ export function makeSdfFont(chars: string, family: string): { font: JsonAsset; p
   const outside = distances(image.data, (cover) => 1 - cover);
   for (let i = 0; i < PAGE * PAGE; i++) {
     const distance = Math.sqrt(inside[i]) - Math.sqrt(outside[i]);
-    image.data.set([255, 255, 255, Math.max(0, Math.min(255, 128 + (distance / MARGIN) * 127))], i * 4);
+    image.data.set([255, 255, 255, clamp(128 + (distance / MARGIN) * 127, 0, 255)], i * 4);
   }
   context.putImageData(image, 0, 0);
   return { font: new JsonAsset({ size: SIZE, charData }), page: new Texture2D(PAGE, PAGE, canvas) };

@@ -1,5 +1,6 @@
 import { RankType } from '#features/ranking/RankType';
 import type { SeasonTimes, SeekOpponent, SeekRecord, SeekWayCommands } from '#features/seekWay/records';
+import { clamp } from '#framework/core/numbers';
 import { SeekWayModuleIdx as Idx } from '#net/protocol/SeekWayModuleIdx';
 import { SeekWayAttackConfigLO } from '#tables/seekWay/SeekWayAttackConfigLO';
 import { SeekWayRankConfigLO } from '#tables/seekWay/SeekWayRankConfigLO';
@@ -59,7 +60,7 @@ const ladder = new Ladder({
   top: 2900,
   start: START_SCORE,
   // Beating a better player wins more.
-  stakes: (own, rival) => Math.max(10, Math.min(50, 30 + Math.round((rival - own) / 20))),
+  stakes: (own, rival) => clamp(30 + Math.round((rival - own) / 20), 10, 50),
   subOf: seekGroupOf,
   subKeys: () => GROUPS.map((_, index) => index + 1),
   rivals: (player, sub) => rivalsOf(player, Number(sub)),

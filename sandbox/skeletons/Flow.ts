@@ -1,3 +1,5 @@
+import { clamp } from '#framework/core/numbers';
+
 /** How hair or cloth hangs and swings. */
 export interface FlowStyle {
   /** How much it hangs down, keeps its drawn shape, and is blown back by movement. */
@@ -84,7 +86,7 @@ export class Flow {
 /** The direction of a link that begins at a height, turned so far up that its end lies on the ground. */
 function aboveGround(angle: number, height: number, length: number): number {
   if (height + length * Math.sin(angle * RADIANS) >= GROUND) return angle;
-  const slope = Math.asin(Math.max(-1, Math.min(1, (GROUND - height) / length))) / RADIANS;
+  const slope = Math.asin(clamp((GROUND - height) / length, -1, 1)) / RADIANS;
   const round = Math.round(angle / 360) * 360;
   const lying = Math.cos(angle * RADIANS) >= 0 ? slope : angle < round ? -180 - slope : 180 - slope;
   return round + lying;

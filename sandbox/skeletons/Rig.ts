@@ -6,6 +6,7 @@ import type {
   SkinJson,
   SlotJson,
 } from '#engine/spine/SkeletonJson';
+import { clamp } from '#framework/core/numbers';
 import type { Drawing } from './Drawing';
 import type { FlowLink } from './Flow';
 
@@ -179,7 +180,7 @@ export class Rig {
     for (let i = 0; i < last; i++) {
       const [from, to] = [joints[i], joints[i + 1]];
       const [dx, dy] = [to.x - from.x, to.y - from.y];
-      const share = Math.max(0, Math.min(1, ((x - from.x) * dx + (y - from.y) * dy) / (dx * dx + dy * dy)));
+      const share = clamp(((x - from.x) * dx + (y - from.y) * dy) / (dx * dx + dy * dy), 0, 1);
       const distance = Math.hypot(x - from.x - dx * share, y - from.y - dy * share);
       if (distance < best.distance) best = { distance, at: i + share };
     }

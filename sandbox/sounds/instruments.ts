@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import { SAMPLE_RATE, type Sound } from './Score';
 
 /** Random numbers that are the same in every run. */
@@ -87,7 +88,7 @@ export function flute(pitch: number, seconds: number): Sound {
     const tremble = Math.sin(2 * Math.PI * 5 * time) * 0.004 * Math.min(1, time * 2);
     const turn = 2 * Math.PI * pitch * time * (1 + tremble * 0.02);
     breath = breath * 0.82 + (random() - 0.5) * 0.36;
-    const swell = Math.min(1, time * 9) * Math.min(1, Math.max(0, (seconds - time) * 6));
+    const swell = Math.min(1, time * 9) * clamp((seconds - time) * 6, 0, 1);
     return (Math.sin(turn) + 0.28 * Math.sin(2 * turn) + 0.08 * Math.sin(3 * turn) + breath * 0.22) * swell;
   };
 }

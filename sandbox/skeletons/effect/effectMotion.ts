@@ -1,4 +1,5 @@
 import type { AnimationJson, SlotKeysJson } from '#engine/spine/SkeletonJson';
+import { clamp } from '#framework/core/numbers';
 import { along, animateBones, type BoneMove, wave } from '../animateBones';
 import { simplifyKeys } from '../simplifyKeys';
 import type { EffectPart } from './EffectPart';
@@ -77,5 +78,5 @@ function journeyOf({ delay = 0 }: EffectPart, share: number): number {
 
 /** Later parts appear later and still are there at the end. */
 function lateShare({ delay = 0 }: EffectPart, share: number, isRound: boolean): number {
-  return isRound ? share : Math.min(1, Math.max(0, (share - delay * 0.3) / (1 - delay * 0.3)));
+  return isRound ? share : clamp((share - delay * 0.3) / (1 - delay * 0.3), 0, 1);
 }

@@ -1,4 +1,5 @@
 import type { AnimationJson, NumberKeyJson, SlotKeysJson } from '#engine/spine/SkeletonJson';
+import { clamp } from '#framework/core/numbers';
 import type { Drawing } from '../Drawing';
 import { Rig } from '../Rig';
 import { simplifyKeys } from '../simplifyKeys';
@@ -52,7 +53,7 @@ function keysOf(mote: Mote, round: number) {
   const frames = Math.ceil((round || at + life) * FRAME_RATE);
   const shares = Array.from({ length: frames + 1 }, (_, frame) => {
     const age = frame / FRAME_RATE - at;
-    return Math.max(0, Math.min(1, (round && age < 0 ? age + round : age) / life));
+    return clamp((round && age < 0 ? age + round : age) / life, 0, 1);
   });
   const keys = (value: (share: number) => number, tolerance: number) => {
     return simplifyKeys(shares.map(value), FRAME_RATE, tolerance);

@@ -1,4 +1,5 @@
 import { Ease } from '#framework/core/Ease';
+import { clamp } from '#framework/core/numbers';
 import type { UITouch } from '../input/UITouch';
 import { LayoutPass } from '../layout/LayoutPass';
 import { xFromLeft, yFromTop } from '../layout/line';
@@ -288,7 +289,7 @@ export class ScrollView extends Component implements Scroller {
     const to = offset + step;
     if (to >= 0 && to <= max) return step;
     if (this.elastic && max > 0) return (offset < 0 && step < 0) || (offset > max && step > 0) ? step / 2 : step;
-    return Math.min(max, Math.max(0, to)) - offset;
+    return clamp(to, 0, max) - offset;
   }
 
   private measureSpeed(dt: number): void {
@@ -369,7 +370,7 @@ export class ScrollView extends Component implements Scroller {
 
   private clamp(offset: Point): Point {
     const max = this.getMaxScrollOffset();
-    return { x: Math.min(max.x, Math.max(0, offset.x)), y: Math.min(max.y, Math.max(0, offset.y)) };
+    return { x: clamp(offset.x, 0, max.x), y: clamp(offset.y, 0, max.y) };
   }
 }
 

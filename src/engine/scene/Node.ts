@@ -1,4 +1,5 @@
 import { GID } from '#framework/core/GID';
+import { clamp } from '#framework/core/numbers';
 import { Timer } from '#framework/core/Timer';
 import { Widget } from '../layout/Widget';
 import type { Graphics } from '../render/Graphics';
@@ -278,7 +279,7 @@ export class Node extends Placement {
   }
   set alpha(value: number) {
     // Animations that swing past their end set values above 1.
-    const alpha = Math.min(1, Math.max(0, value));
+    const alpha = clamp(value, 0, 1);
     if (this.place.alpha === alpha) return;
     this.place.alpha = alpha;
     this.markDirty();

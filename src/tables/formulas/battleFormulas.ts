@@ -1,9 +1,8 @@
+import { clamp } from '#framework/core/numbers';
 import { formula } from '../core/FormulaMap';
 
 // Inputs that begin with D_ belong to the unit that is hit, EFFECT$ marks the result of another formula.
 // Rates are fractions: 0.25 adds a quarter.
-
-const within = (least: number, most: number, value: number): number => Math.min(most, Math.max(least, value));
 
 formula(
   'BATTLE:BASE_DAMAGE',
@@ -21,10 +20,10 @@ formula(
     'SPEED',
   ],
   (v) => {
-    const defence = v.D_DEFEND * (1 - within(0, 0.8, v.DEF_PEN));
+    const defence = v.D_DEFEND * (1 - clamp(v.DEF_PEN, 0, 0.8));
     // A tenth gets through any armour.
     const blow = Math.max(v.ATTACK - defence, v.ATTACK * 0.1);
-    const share = within(0.2, 1, 1 - v.D_RESISTANCE);
+    const share = clamp(1 - v.D_RESISTANCE, 0.2, 1);
     const boosts = v.EFFECT$DAMAGE_BOOST * (1 + v.EFFECT$CRIT_DAMAGE) * Math.max(0.2, 1 + v.EFFECT$CLIQUE);
     return (blow * v.SKILL_EFFECT + v.SKILL_EFFECT_2) * boosts * v.EFFECT$STIFLE * share * (1 + v.SPEED / 10_000);
   },
@@ -66,7 +65,7 @@ formula('EFFECT:STIFLE', ['A_FIGHT', 'D_FIGHT'], ({ A_FIGHT, D_FIGHT }) => {
 });
 
 formula('BATTLE:BLOCK_DAMAGE', ['BASE_DAMAGE', 'D_BLOCK_VALUE', 'ACC_VALUE'], (v) => {
-  return v.BASE_DAMAGE * within(0.2, 1, 0.7 - v.D_BLOCK_VALUE + v.ACC_VALUE);
+  return v.BASE_DAMAGE * clamp(0.7 - v.D_BLOCK_VALUE + v.ACC_VALUE, 0.2, 1);
 });
 
 formula('BATTLE:BASE_HEAL', ['ATTACK', 'SKILL_EFFECT', 'SKILL_EFFECT_2', 'D_HEAL_BONUS'], (v) => {
@@ -91,25 +90,25 @@ formula('BATTLE:HIT_RECOVER', ['ATTACK', 'LIFE_HIT', 'HEAL_BONUS', 'D_KNOCKBACK_
 });
 
 formula('BATTLE:SKILL_COOLDOWN', ['BASE_COOLDOWN', 'CD_REDUCE'], (v) => {
-  return v.BASE_COOLDOWN * within(0.4, 2, 1 - v.CD_REDUCE);
+  return v.BASE_COOLDOWN * clamp(1 - v.CD_REDUCE, 0.4, 2);
 });
 
 formula('BATTLE:ENERGY_REGEN', ['BASE_REGEN', 'ENERGY_REGEN'], (v) => {
   return v.BASE_REGEN * Math.max(0, 1 + v.ENERGY_REGEN);
 });
 
-formula('WHETHER:HIT_CHANCE', ['HIT_RATE', 'D_DODGE'], (v) => within(0.1, 1, 1 + v.HIT_RATE - v.D_DODGE));
+formula('WHETHER:HIT_CHANCE', ['HIT_RATE', 'D_DODGE'], (v) => clamp(1 + v.HIT_RATE - v.D_DODGE, 0.1, 1));
 
 formula('WHETHER:CRIT_CHANCE', ['CRITICAL', 'D_UN_CRITICA', 'EFFECT$STIFLE'], (v) => {
-  return within(0, 1, (v.CRITICAL - v.D_UN_CRITICA) * v.EFFECT$STIFLE);
+  return clamp((v.CRITICAL - v.D_UN_CRITICA) * v.EFFECT$STIFLE, 0, 1);
 });
 
-formula('WHETHER:BLOCK_CHANCE', ['D_BLOCK_RATE', 'ACCURACY'], (v) => within(0, 0.8, v.D_BLOCK_RATE - v.ACCURACY));
+formula('WHETHER:BLOCK_CHANCE', ['D_BLOCK_RATE', 'ACCURACY'], (v) => clamp(v.D_BLOCK_RATE - v.ACCURACY, 0, 0.8));
 
-formula('WHETHER:EXTRA_CHANCE', ['EXTRA_CHANCE'], (v) => within(0, 1, v.EXTRA_CHANCE));
+formula('WHETHER:EXTRA_CHANCE', ['EXTRA_CHANCE'], (v) => clamp(v.EXTRA_CHANCE, 0, 1));
 
 formula('WHETHER:SKILL_EFFECT_HIT', ['SKILL_EFFECT_HIT', 'A_EFFECT_HIT', 'D_UN_EFFECT_HIT', 'EFFECT$STIFLE'], (v) =>
-  within(0, 1, v.SKILL_EFFECT_HIT * Math.max(0, 1 + v.A_EFFECT_HIT - v.D_UN_EFFECT_HIT) * v.EFFECT$STIFLE),
+  clamp(v.SKILL_EFFECT_HIT * Math.max(0, 1 + v.A_EFFECT_HIT - v.D_UN_EFFECT_HIT) * v.EFFECT$STIFLE, 0, 1),
 );
 
 formula('BATTLE:MP_LINEAR', ['COST_MP', 'STANDARD_MP'], (v) => (v.STANDARD_MP > 0 ? v.COST_MP / v.STANDARD_MP : 1));

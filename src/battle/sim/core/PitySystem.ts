@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import type { SeededRandom } from './SeededRandom';
 
 export interface PityStats {
@@ -28,7 +29,7 @@ export class PitySystem {
     let adjusted = chance;
     if (deficit > 0) adjusted = chance + (1 - chance) * Math.min(1, Math.sqrt(deficit) / Math.sqrt(2));
     else if (deficit < 0) adjusted = chance - chance * Math.min(1, Math.sqrt(-deficit) / Math.sqrt(2));
-    return Math.min(1, Math.max(0, adjusted));
+    return clamp(adjusted, 0, 1);
   }
 
   getStats(key: string): PityStats | undefined {

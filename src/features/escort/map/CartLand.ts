@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import { isSameId } from '#framework/isSameId';
 
 export interface Spot {
@@ -70,7 +71,7 @@ function lineThrough(land: CartLand, bends: readonly Spot[], from: number, to: n
 
 /** A curve through all points, in straight steps. */
 function smooth(points: readonly Spot[]): Spot[] {
-  const at = (index: number) => points[Math.min(points.length - 1, Math.max(0, index))] as Spot;
+  const at = (index: number) => points[clamp(index, 0, points.length - 1)] as Spot;
   const line = [at(0)];
   for (let i = 1; i < points.length; i++) {
     const [before, from, to, after] = [at(i - 2), at(i - 1), at(i), at(i + 1)];

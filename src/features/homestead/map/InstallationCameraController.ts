@@ -6,6 +6,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import type { Point } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
+import { clamp } from '#framework/core/numbers';
 
 /** A finger moves the map from this distance on; up to it, it taps what lies under it. */
 const DRAG_DISTANCE = 10;
@@ -272,11 +273,10 @@ export class InstallationCameraController extends Component {
 
   /** The nearest place from which nothing beyond the map is seen; where all of it is seen, the middle. */
   private clampPosition({ x, y }: Point, height: number): Point {
-    const within = (value: number, room: number) => Math.max(-room, Math.min(room, value));
     const roomX = Math.max(0, this.node.w / 2 - height * this.aspect);
     const roomY = Math.max(0, this.node.h / 2 - height);
     const roomBelow = this.isLowerHalfHidden ? roomY + height : roomY;
-    return { x: within(x, roomX), y: Math.max(-roomBelow, Math.min(roomY, y)) };
+    return { x: clamp(x, -roomX, roomX), y: clamp(y, -roomBelow, roomY) };
   }
 
   private heightWithin(height: number): number {

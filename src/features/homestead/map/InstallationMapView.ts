@@ -4,6 +4,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { Node } from '#engine/scene/Node';
 import { RenderLayer } from '#engine/scene/NodeEvent';
 import { MINUTE_MS } from '#framework/core/durations';
+import { clamp } from '#framework/core/numbers';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { MapWorld } from '#main/worlds/MapWorld';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -167,7 +168,7 @@ export class InstallationMapView extends InstallationMapViewH {
   }
 
   private moved(): void {
-    const scale = Math.min(MOST_SIGN_SCALE, Math.max(1, 1 / this.cameraController.camera.zoom));
+    const scale = clamp(1 / this.cameraController.camera.zoom, 1, MOST_SIGN_SCALE);
     for (const { stateItem } of this.mapBtns) stateItem.scaleXY(scale, scale);
     this.onMove?.();
   }

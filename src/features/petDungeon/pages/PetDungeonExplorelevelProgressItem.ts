@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { clamp } from '#framework/core/numbers';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -108,7 +109,7 @@ export class PetDungeonExplorelevelProgressItem extends PetDungeonExplorelevelPr
     this.panel.w = widthOf(seen);
     this.panel.scrollToLeft();
     this.proBar.w = width - DOT;
-    this.proBar.progress = size > 1 ? Math.min(1, Math.max(0, (index - start) / (size - 1))) : 0;
+    this.proBar.progress = size > 1 ? clamp((index - start) / (size - 1), 0, 1) : 0;
     this.dotBox.show(days.slice(start, start + size), (dot, day, place) => {
       dot.pos(left + place * PITCH, 0);
       dot.setData(day, start + place === index, day === days.at(-1));

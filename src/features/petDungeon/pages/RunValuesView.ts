@@ -1,6 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
+import { clamp } from '#framework/core/numbers';
 import { StringUtil } from '#framework/StringUtil';
 import { AttrImgKind, AttributeMgr } from '#model/attribute/AttributeMgr';
 import { PetDungeonExpConfigLO } from '#tables/petDungeon/PetDungeonExpConfigLO';
@@ -90,4 +91,4 @@ export class RunValuesView extends RunValuesViewH {
 }
 
 const iconOf = (attr: string) => AttributeMgr.getProImg(attr, AttrImgKind.PET_DUNGEON_UNIT) ?? '';
-const shareOf = (part: number, whole: number) => (whole > 0 ? Math.min(1, Math.max(0, part / whole)) : 0);
+const shareOf = (part: number, whole: number) => (whole > 0 ? clamp(part / whole, 0, 1) : 0);

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { clamp } from '#framework/core/numbers';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { spine } from '#ui/layout/pieces';
@@ -42,7 +43,7 @@ export class TreasureBoxAnimation extends TreasureBoxAnimationH {
   show(boxId: number, quality: number, amount: number): void {
     if (boxId !== this.boxId) this.hide();
     this.boxId = boxId;
-    this.look = `xiangzi${Math.max(1, Math.min(LOOKS, quality))}`;
+    this.look = `xiangzi${clamp(quality, 1, LOOKS)}`;
     const { chests, activeCount } = this;
     const wanted = Math.min(amount, chests.length);
     const isFull = wanted === chests.length && activeCount === wanted;

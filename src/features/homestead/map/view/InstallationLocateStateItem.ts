@@ -1,6 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { GameScreen } from '#engine/camera/GameScreen';
 import { component } from '#engine/scene/ClassRegistry';
+import { clamp } from '#framework/core/numbers';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { followLevel } from '#model/followLevel';
@@ -77,8 +78,8 @@ export class InstallationLocateStateItem extends InstallationLocateStateItemH {
     const isOn = (place: number, length: number) => place > -reach && place < length + reach;
     if (isOn(left, GameScreen.visibleWidth) && isOn(bottom, GameScreen.visibleHeight)) return;
     const at = this.node.worldToLocal(UIUtil.transformCamera(building.node, camera));
-    const within = (value: number, room: number) => Math.max(-room, Math.min(room, value));
-    const [x, y] = [within(at.x, (this.w - SIZE) / 2 - 8), within(at.y, (this.h - SIZE) / 2)];
+    const [roomX, roomY] = [(this.w - SIZE) / 2 - 8, (this.h - SIZE) / 2];
+    const [x, y] = [clamp(at.x, -roomX, roomX), clamp(at.y, -roomY, roomY)];
     this.localBox.visible = true;
     this.localBox.pos(x, y);
     this.arrowImg.angle = (Math.atan2(at.y - y, at.x - x) * 180) / Math.PI;
