@@ -8,6 +8,7 @@ import { CAST } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { MINUTE_MS } from '../game/WorldClock';
 import { BARGAIN } from '../tables/smallEvents/activities';
 import { activityOf } from './activity';
 import { say, speakerOf } from './chat';
@@ -79,7 +80,7 @@ export function postCastCard(reader: Player, place: number, fault?: 'expired' | 
 function post(player: Player, owner: Player | CastMember, to: { activityId: Id; channel: number }): Card {
   const { world } = player;
   const { id: activityId, content, endTime } = activityOf(player, bargainType, to.activityId);
-  const expiresAt = world.now() + (CutAKnifeConfigLO.get(activityId)?.duration ?? 0) * 60_000;
+  const expiresAt = world.now() + (CutAKnifeConfigLO.get(activityId)?.duration ?? 0) * MINUTE_MS;
   const card: Card =
     owner === player
       ? { activityId, expiresAt, bargain: content, owner: player }

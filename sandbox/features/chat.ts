@@ -9,6 +9,7 @@ import { seeCast } from '../cast/presence';
 import { feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
+import { MINUTE_MS } from '../game/WorldClock';
 import { guildOf } from '../guild/guilds';
 import { EARLIER, IN_GUILD, LATER, REPLIES, type Talk } from '../tables/chat/talk';
 import playerFeature, { baseVoOf } from './player';
@@ -26,7 +27,7 @@ interface Hall {
 }
 
 function newHall(world: GameWorld): Hall {
-  const records = EARLIER.flatMap((talk, index) => recordsOf(talk, world.now() - (EARLIER.length - index) * 60_000));
+  const records = EARLIER.flatMap((talk, index) => recordsOf(talk, world.now() - (EARLIER.length - index) * MINUTE_MS));
   return { records, lineCount: 0, talksUntil: 0 };
 }
 

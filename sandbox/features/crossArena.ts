@@ -18,7 +18,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { giveAll } from '../game/giveAll';
 import type { Player } from '../game/Player';
-import { DAY_MS, HOUR_MS } from '../game/WorldClock';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { Ladder, type LadderRecord, REVENGE, stepOfPast } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { ARENA_TRY } from '../tables/arena/arena';
@@ -37,7 +37,7 @@ const MIRRORS = 5;
 const WIN_REWARDS = '3_1_60,0_0_6000';
 const LOSS_REWARDS = '3_1_20';
 /** How long somebody who was beaten thinks of revenge. */
-const GRUDGE_MS = 3 * 60_000;
+const GRUDGE_MS = 3 * MINUTE_MS;
 
 type Counts = Pick<
   ArenaInfo,

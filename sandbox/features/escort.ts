@@ -21,7 +21,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf } from '../game/records';
-import { HOUR_MS, nextHour } from '../game/WorldClock';
+import { HOUR_MS, MINUTE_MS, nextHour } from '../game/WorldClock';
 import { guildOf } from '../guild/guilds';
 import { CARTS } from '../tables/escort/carts';
 import { baseVoOf } from './player';
@@ -29,10 +29,10 @@ import { baseVoOf } from './player';
 /** Loads are larger in the evening. */
 const DOUBLE_HOURS = { from: 19, to: 22 };
 /** How long carts set out for a player who looks at the map, and how often that is renewed while they play. */
-const WATCH_MS = 30 * 60_000;
+const WATCH_MS = 30 * MINUTE_MS;
 const MOST_WATCHES = 24;
 /** How long the cast's adventures on the road are told. */
-const NEWS_MS = 20 * 60_000;
+const NEWS_MS = 20 * MINUTE_MS;
 const TOP_QUALITY = 6;
 
 interface Escort {

@@ -11,7 +11,7 @@ import { isOpenFor } from '../functions/isOpenFor';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import type { Things } from '../game/records';
-import { HOUR_MS } from '../game/WorldClock';
+import { HOUR_MS, MINUTE_MS } from '../game/WorldClock';
 import { Ladder, type LadderRecord, REVENGE, type Rival } from '../ranking/ladder';
 import { GROUP_OF_REALM, GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
 import {
@@ -34,7 +34,7 @@ const WIN_REWARDS = `3_${SEEK_POINTS}_20,0_0_8000`;
 const LOSS_REWARDS = `3_${SEEK_POINTS}_5`;
 const START_SCORE = 1000;
 /** How long somebody who was beaten thinks of revenge. */
-const GRUDGE_MS = 4 * 60_000;
+const GRUDGE_MS = 4 * MINUTE_MS;
 
 interface Attempts {
   dailyAttackTimes: number;

@@ -14,6 +14,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { spendHourglasses } from '../game/hourglasses';
 import { items } from '../game/records';
+import { MINUTE_MS } from '../game/WorldClock';
 import {
   addExp,
   addPet,
@@ -92,7 +93,7 @@ export default feature<Menagerie, SuperPetCommands>({
     [Idx.INCUBATE_SPEED_UP](menagerie, { index, itemId, num }, player) {
       const incubateInfo = denOf(menagerie, index);
       const { costs, minutes } = spendHourglasses(player, itemId, num, incubateInfo.endTime);
-      incubateInfo.endTime -= minutes * 60_000;
+      incubateInfo.endTime -= minutes * MINUTE_MS;
       return { incubateInfo, costs };
     },
     [Idx.DRAW_INCUBATE](menagerie, { index }, player) {

@@ -6,7 +6,7 @@ import type { CastMember } from '../cast/CastMember';
 import { CAST, FELLOWS } from '../cast/cast';
 import boundary from '../features/boundary';
 import type { Player } from '../game/Player';
-import { DAY_MS } from '../game/WorldClock';
+import { DAY_MS, MINUTE_MS } from '../game/WorldClock';
 import { GROUP_OF_REALM } from '../tables/seekWay/season';
 
 /** A seek-way season of one player: its number, and when it has begun. */
@@ -87,5 +87,5 @@ export function nextSeason(season: Season): Season {
 export function startFor(part: string, minutes: number, now: number): number {
   const from = partsOf({ number: 0, startTime: 0 }).find(({ name }) => name === part)?.from;
   if (from === undefined) throw new Error(`Sandbox: a season has no part ${part}`);
-  return now - from - minutes * 60_000;
+  return now - from - minutes * MINUTE_MS;
 }

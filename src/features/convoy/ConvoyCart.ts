@@ -1,4 +1,5 @@
 import type { Route } from '#features/escort/map/journey';
+import { MINUTE_MS } from '#framework/core/durations';
 import type { Id } from '#framework/requests/Commands';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
@@ -139,5 +140,5 @@ export function extraRewardsOf(baseId: number, hpLeft: number) {
 
 /** How long a cart takes from one stronghold to the next. */
 export function legMs(): number {
-  return (GuardConfigValueLO.DEUCE_MINUTE ?? 0) * 60_000;
+  return (GuardConfigValueLO.DEUCE_MINUTE ?? 0) * MINUTE_MS;
 }

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '#framework/core/durations';
 import { DateUtil } from '#framework/time/DateUtil';
 import { daysSince, nextMidnight } from '#framework/time/midnights';
 import { type Phase, PhaseClock } from '#framework/time/PhaseClock';
@@ -75,7 +76,7 @@ export class ConvoySeason {
   }
 
   get nextOpenTime(): number {
-    return this.endTime + (PlayTimeConfigLO.get(UiId.GUARD)?.gapMinute ?? 0) * 60_000;
+    return this.endTime + (PlayTimeConfigLO.get(UiId.GUARD)?.gapMinute ?? 0) * MINUTE_MS;
   }
 
   get isRunning(): boolean {

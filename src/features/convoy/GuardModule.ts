@@ -5,6 +5,7 @@ import { CorpsModule } from '#features/guild/CorpsModule';
 import { CorpsMsg } from '#features/guild/CorpsMsg';
 import { CorpsPermissionType } from '#features/guild/CorpsPermissionType';
 import { App } from '#framework/App';
+import { MINUTE_MS } from '#framework/core/durations';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
 import { BaseModule } from '#framework/modules/BaseModule';
@@ -177,7 +178,7 @@ export class GuardModule extends BaseModule {
 
   /** When escorts may be called again. */
   get summonCdEndTime(): number {
-    return (this.info?.corpsInfo.summonTime ?? 0) + (Value.SUMMON_CD_MINUTE ?? 0) * 60_000;
+    return (this.info?.corpsInfo.summonTime ?? 0) + (Value.SUMMON_CD_MINUTE ?? 0) * MINUTE_MS;
   }
 
   /** Attacks that the player can pay. */

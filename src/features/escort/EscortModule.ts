@@ -1,6 +1,7 @@
 import { BattleResult } from '#battle/sim/data/BattleResult';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
+import { MINUTE_MS } from '#framework/core/durations';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
 import { MainUIMgr } from '#framework/MainUIMgr';
@@ -100,7 +101,7 @@ export class EscortModule extends BaseModule {
 
   /** How long a cart takes from one stronghold to the next, in milliseconds, whatever the name says. */
   get deuceMinute(): number {
-    return (Setting.DEUCE_MINUTE ?? 0) * 60_000;
+    return (Setting.DEUCE_MINUTE ?? 0) * MINUTE_MS;
   }
 
   /** Whether the player's cart is on its way. */

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { figure } from '#test/bench/figure';
@@ -12,7 +13,7 @@ const CARTS = 200;
 async function openBusyMap(): Promise<SilverCart> {
   await openAsVeteran(UiId.ESCORT);
   const [cart] = EscortModule.ins.escortList as [SilverCart];
-  const endTime = TimerMgr.time + 6 * 60_000;
+  const endTime = TimerMgr.time + 6 * MINUTE_MS;
   for (let id = 1; id <= CARTS; id++) {
     EscortModule.ins.pushGetNewInfo({ ...cart, endTime, playerBaseVo: { ...cart.playerBaseVo, id } });
   }

@@ -1,5 +1,6 @@
 // Offered to servers, data and hosts: nothing in the game calls it.
 
+import { MINUTE_MS } from '#framework/core/durations';
 import type { BattleFighterVo } from '../data/BattleInitInfo';
 import type { BattleRecord } from '../data/BattleRecords';
 import { BattleReportType } from '../data/BattleReportType';
@@ -46,7 +47,7 @@ export class SharedBossHost extends SHFamousBossBattleScene {
   serverInit(minutes: number): void {
     this.timer.once(TELL_HP_MS, this, this.syncBossHp);
     this.timer.once(TELL_CENTRE_MS, this, this.syncBossHp2Center);
-    this.timer.once(60_000 * minutes, this, this.recoverScene);
+    this.timer.once(minutes * MINUTE_MS, this, this.recoverScene);
     this.timer.loop(TELL_DAMAGE_MS, this, this.dispatchDamage);
   }
 

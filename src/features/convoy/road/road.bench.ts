@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { figure } from '#test/bench/figure';
@@ -15,7 +16,7 @@ async function openBusyRoad(): Promise<GuardGoodsInfo> {
   await tapAndWait('GuardMainView/进入');
   const { info } = GuardModule.ins.carts.all[0] ?? {};
   if (!info) throw new Error('Nobody is on the road');
-  const sample = { ...info, endTime: TimerMgr.time + 6 * 60_000 };
+  const sample = { ...info, endTime: TimerMgr.time + 6 * MINUTE_MS };
   for (let id = 1; id <= CARTS; id++) GuardModule.ins.updatePushGuardGoodsInfoVo({ ...sample, id });
   game.frames(60);
   return sample;

@@ -1,6 +1,7 @@
 import { RankType } from '#features/ranking/RankType';
 import { BaseRankRewardData } from '#features/ranking/reward/BaseRankRewardData';
 import { AbattoirRewardView } from '#features/ranking/reward/view/AbattoirRewardView';
+import { MINUTE_MS } from '#framework/core/durations';
 import { Schedule } from '#framework/time/Schedule';
 import { UiId } from '#framework/UiId';
 import { CorpsBossRankConfigLO } from '#tables/guildBoss/CorpsBossRankConfigLO';
@@ -24,6 +25,6 @@ export class CorpsBossRewardData extends BaseRankRewardData {
   }
 
   override getEndTime(): number {
-    return Schedule.previous(Values.START_CRON) + Values.DURATION_MINUTE * 60_000;
+    return Schedule.previous(Values.START_CRON) + Values.DURATION_MINUTE * MINUTE_MS;
   }
 }

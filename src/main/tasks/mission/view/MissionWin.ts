@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { DAY_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { MissionTaskInfoConfigLO } from '#tables/tasks/MissionTaskInfoConfigLO';
 import { TaskModule } from '../../TaskModule';
@@ -9,7 +10,7 @@ import { MissionMsg } from '../MissionMsg';
 import { MissionWinH } from './MissionWin.h';
 
 /** The window shows the time left only if it is less than this. */
-const NO_HURRY_MS = 7 * 86_400_000;
+const NO_HURRY_MS = 7 * DAY_MS;
 
 /** The tasks of the running mission, its rewards and the time that is left. */
 @component('MissionWin')
