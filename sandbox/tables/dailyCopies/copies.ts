@@ -1,6 +1,5 @@
 import { levelOf } from '../../functions/levels';
 import { SOUL_SAND } from '../gear/souls';
-import { figureOf } from '../hang/mainLine';
 
 /** The kind of stamina that a challenge costs. */
 export const WARRANT = 4;
@@ -19,6 +18,10 @@ const OUTLAWS =
   '碎碑手 九头枭 残灯客 幽冥主 噬心魔 万里霜 赤衣煞 蚀骨仙 百变生 夺命叟';
 const PIRATES = '浪里蛟 分水犀 搅浪鳅 铁篙子 夜叉李 截江虎 沉船鬼 混水鲤 独眼鲨 锁江侯 闹海孙 总瓢把子';
 const RIDERS = '沙里飞 秃鹫王 断魂镖 独峰驼 黄沙怪 踏沙马 铁鞭客 狼牙箭 鬼头雕 孤烟客 落日弓 戈壁独狼';
+
+/** The main line's figures and leaders that are people: an outlaw is no beast. */
+const HENCHMEN = [1103, 1201, 1202, 1301, 1303, 1402];
+const CHIEFS = [1109, 1209, 1409];
 
 /** A reward, its amount in the first chapter, and what each further one adds. */
 type Loot = readonly [thing: string, amount: number, gain: number];
@@ -77,6 +80,7 @@ const OUTLAWS_OF_DIFFICULTY = 10;
 export const CHAPTERS = KINDS.flatMap(({ id: type, outlaws, strength, gain, loot }) =>
   outlaws.map((name, index) => {
     const isChief = index % OUTLAWS_OF_DIFFICULTY === OUTLAWS_OF_DIFFICULTY - 1 || index === outlaws.length - 1;
+    const figures = isChief ? CHIEFS : HENCHMEN;
     return {
       id: 100 * (type - 1) + index + 1,
       type,
@@ -84,7 +88,7 @@ export const CHAPTERS = KINDS.flatMap(({ id: type, outlaws, strength, gain, loot
       index,
       difficulty: type === 1 ? DIFFICULTIES[Math.floor(index / OUTLAWS_OF_DIFFICULTY)]?.id : undefined,
       enemy: 3201 + 10_000 * (type - 1) + index,
-      figure: figureOf(1 + ((type + index + 3) % 4), isChief ? 9 : 1 + (index % 3)),
+      figure: figures[(type + index) % figures.length] as number,
       strength: strength * gain ** index,
       level: levelOf('COPIES_BREAK') + index,
       loot: loot.map(([thing, amount, more]) => ({ thing, amount: amount + Math.floor(more * index) })),
