@@ -20,6 +20,8 @@ const FIRST: Source[] = [
   ...['login', 'main', 'battle', 'model', 'ui'].map(
     (layer): Source => [`../../src/${layer}/`, /\.ts$/, /\btitle\(\s*'[^']*'/g],
   ),
+  // The terms that are read before the login: the same window has a title for each.
+  ['../../src/login/servers/', /\.ts$/, /\bopenUIView\([^']*'[^']*'/g],
   ['../../src/main/bottom/', /\.h\.ts$/, /\bentry\([^']*'[^']*'/g],
   ['../../src/login/role/', /Comic\w*\.ts$/],
   // Texts of later chapters are read only when the titles of windows have arrived.
