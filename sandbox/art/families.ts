@@ -1,5 +1,6 @@
 import { vista } from '../maps/vista';
 import { ART_CARDS } from './artCards';
+import { Brush } from './Brush';
 import { HUD_PICTURES } from './battleHud';
 import * as controls from './controls';
 import { DEN_PICTURES } from './dens';
@@ -8,7 +9,7 @@ import { DREAM_PICTURES } from './dreams';
 import { FAIR_PICTURES } from './fair';
 import { FESTIVAL_PICTURES } from './festivals';
 import { HONOUR_PICTURES } from './honours';
-import { banner, distantHills, eventLand, heavenlyNight, landscape, lostHills, stageSky } from './landscape';
+import { banner, distantHills, eventLand, framed, heavenlyNight, landscape, lostHills, stageSky } from './landscape';
 import { LOTTERY_PICTURES } from './lottery';
 import { building, groupedMedallion, medallion, poster } from './mainScreen';
 import * as marks from './marks';
@@ -49,11 +50,12 @@ function scenery(name: string): Picture {
   return vista(mapId, kind === 'panel' ? [576, 680] : [720, 1640], numberIn(name));
 }
 
-/** "vista_damo"; "vista_damo_272x248" has a size of its own. */
+/** "vista_damo"; "vista_damo_272x248" has a size of its own, and a frame. */
 function stillLandscape(name: string): Picture {
   const [, mapId = '', size = ''] = name.split('_');
-  const [width = 560, height = 432] = size ? size.split('x').map(Number) : [];
-  return vista(mapId, [width, height]);
+  if (!size) return vista(mapId, [560, 432]);
+  const [width = 0, height = 0] = size.split('x').map(Number);
+  return framed(new Brush(name), { width, height }, () => vista(mapId, [width, height]).body);
 }
 
 /** The ground of a reward has a golden edge while it can be taken, and is faint once it is done. */

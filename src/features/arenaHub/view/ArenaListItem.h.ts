@@ -12,15 +12,15 @@ export const ArenaListItemH = bind(
   {
     bgImg: image('', { sidedAlign: 0 }),
     titleBox: backed(
-      box({ wleft: 8, wtop: 8, w: 192, h: 56 }, { titleTF: title('', { color: Look.gold }) }),
+      box({ wleft: 16, wtop: 16, w: 192, h: 56 }, { titleTF: title('', { color: Look.gold }) }),
       LookPicture.ribbon,
     ),
-    shadeImg: image(LookPicture.plate, { wleft: 0, wright: 0, wbottom: 0, h: 112, stretch: true }),
+    shadeImg: image(LookPicture.plate, { wleft: 8, wright: 8, wbottom: 8, h: 104, stretch: true }),
     openBox: column(
-      { wleft: 16, wbottom: 8, w: 240, h: 96, gap: 0, align: 'start', live: true },
+      { wleft: 20, wbottom: 8, w: 232, h: 96, gap: 0, align: 'start', live: true },
       {
-        factsTF: label('', { ...LINE, wrap: true, w: 240 }),
-        timeTF: countdown('$1', { ...LINE, w: 240, size: TypeSize.small }),
+        factsTF: label('', { ...LINE, wrap: true, w: 232 }),
+        timeTF: countdown('$1', { ...LINE, w: 232, size: TypeSize.small }),
       },
     ),
     lockTF: label('', { ...ON_PICTURE, wcenterX: 0, wbottom: 40, w: 240 }),
