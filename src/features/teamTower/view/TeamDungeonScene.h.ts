@@ -65,7 +65,7 @@ export const TeamDungeonSceneH = bind(
       },
     ),
     lineupView: view(() => TeamTowerMemberDrag, { wcenterX: 0, wbottom: 488 }),
-    playerSpine: view(() => RoleSpineAni, { wcenterX: 0, wbottom: 560, scale: 1.2 }),
+    playerSpine: view(() => RoleSpineAni, { wcenterX: 0, wbottom: 536, scale: 1.5 }),
     teamBox: backed(
       column(
         { wcenterX: 0, wtop: 360, w: 360, h: 72, gap: 0, justify: 'center' },
@@ -73,10 +73,10 @@ export const TeamDungeonSceneH = bind(
       ),
       LookPicture.plate,
     ),
-    sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: 284, w: 656, h: 184, stretch: true }),
+    sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: 272, w: 672, h: 196, stretch: true }),
     levelsView: view(() => TeamTowerLevels, { wcenterX: 0, wbottom: 304 }),
     btnLayoutBox: row(
-      { wcenterX: 0, wbottom: 176, gap: 40, live: true },
+      { wcenterX: 0, wbottom: 184, gap: 40, live: true },
       {
         teamListBtn: medalButton(
           '招贤',
