@@ -35,7 +35,7 @@ export class MissionTaskItem extends MissionTaskItemH {
     const total = task?.getTaskTotal(taskEventId) ?? 1;
     const isDone = progress >= total;
     const count = `<color=${isDone ? WHITE : UNFINISHED}>(${progress}/${total})</color>`;
-    this.descHTML.text = `<outline color=#232733 width=2><color=${WHITE}>${desc}</color>${count}</outline>`;
+    this.descHTML.text = `<outline color=#232733 width=2><color=${WHITE}>${desc}</color><br/>${count}</outline>`;
     this.finishImg.visible = isDone;
     this.goBtn.visible = !isDone;
   }
