@@ -52,6 +52,9 @@ const WATCH_MS = 30_000;
 /** The levels at which those teams of the cast stand that take others along. */
 const CAST_LEVELS = [6, 9, 4, 11, 7];
 
+/** From this level on players may join every fight. Below it, a member under the captain's level would hold them up. */
+const HIGHEST_LIMIT = Math.max(...LEVELS.map(({ levelLimit }) => levelLimit));
+
 interface Climber extends ClimberRecord {
   /** The season that the record is of. */
   season: number;
@@ -131,7 +134,7 @@ const teamTower = feature<Climber, TeamTowerCommands>({
       const { level, levelLimit } = TeamTowerConfigLO.get(configId) ?? refuse(ErrorCode.NOT_FOUND);
       if (baseVoOf(player).level < levelLimit) refuse('等级不足，无法创建队伍');
       const team = newTeam(player.world, mode, teamName, player.id, climbFrom(level));
-      sendApplicants(team as Team);
+      sendApplicants(team as Team, Math.min(baseVoOf(player).level, HIGHEST_LIMIT));
       return team.record;
     },
     [Idx.CHALLENGE](_climber, _args, player) {

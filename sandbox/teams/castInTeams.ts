@@ -19,15 +19,17 @@ const rounds = new WeakMap<Team, number>();
 
 const isCast = (id: string) => !isMirror(id) && !!castMember(id);
 
-/** Some of the cast apply to a team whose captain wants members, one after the other. */
-export function sendApplicants(team: Team, count = 3): void {
+/** Some of the cast from this level on apply to a team whose captain wants members, one after the other. */
+export function sendApplicants(team: Team, minLevel = 0, count = 3): void {
   const captain = team.playerOf(team.captainId);
   if (!captain || count === 0) return;
   team.soon(APPLY_MS, team.captainId, () => {
-    const strangers = castNear(baseVoOf(captain).level, 12).filter(({ id }) => !team.seatOf(id));
+    const strangers = castNear(baseVoOf(captain).level, 12).filter(
+      ({ id, level }) => level >= minLevel && !team.seatOf(id),
+    );
     const applicant = strangers[(team.id + count) % strangers.length];
     if (applicant && !team.isFull) apply(team, applicant.id);
-    sendApplicants(team, count - 1);
+    sendApplicants(team, minLevel, count - 1);
   });
 }
 

@@ -9,6 +9,7 @@ import { playerFighter } from '#sandbox/battles/playerFighter';
 import { CAST } from '#sandbox/cast/cast';
 import mail from '#sandbox/features/mail';
 import martialArts from '#sandbox/features/martialArts';
+import player from '#sandbox/features/player';
 import { standingsOf } from '#sandbox/ranking/boards';
 import { removeMember } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsFor } from '#sandbox/teams/teams';
@@ -244,6 +245,19 @@ test('a player who could not climb at the login hears of the season when the tow
   expect(model().difficulty).toBeUndefined();
   reachLevel(64);
   await game.until(() => !!model().difficulty, 'the season');
+});
+
+test('whoever applies to a captain who has just found the tower may fight at once', async () => {
+  await game.login();
+  game.player.stateOf(player).playerVo.level = 64;
+  reachLevel(64);
+  await game.until(() => !!model().difficulty, 'the season');
+  TeamTowerNetCmd.ins.createTeam('初来乍到', model().level?.id ?? 0);
+  await game.until(() => model().applyMap.length === 3, 'the applicants');
+  const levels = model()
+    .applyMap.getValues()
+    .map(({ level }) => level);
+  expect(Math.min(...levels)).toBeGreaterThanOrEqual(64);
 });
 
 test('the hand leads from the main scene to a team of one’s own', async () => {
