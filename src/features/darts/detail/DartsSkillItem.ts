@@ -9,7 +9,7 @@ import type { LevelRow } from '../rows';
 import { TEXT_COLOR } from '../view/pieces';
 
 const REACHED = '#ba7b29';
-const LOCKED = '#96aaa5';
+const LOCKED = Look.fadedInk;
 
 const DartsSkillItemH = bind(
   CBaseView,

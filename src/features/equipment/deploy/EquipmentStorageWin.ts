@@ -3,6 +3,7 @@ import type { CostSO } from '#model/reward/CostSO';
 import { EquipmentValueConfigLO } from '#tables/gear/EquipmentValueConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
 import { button, richText, row, title, view } from '#ui/layout/pieces';
 import { EquipmentModule } from '../EquipmentModule';
 import { EquipmentMsg } from '../EquipmentMsg';
@@ -20,7 +21,7 @@ const EquipmentStorageWinH = bind(
   { gap: 32 },
 );
 
-const stressed = (text: string | number | undefined) => `<color=#EC7B00>${text ?? ''}</color>`;
+const stressed = (text: string | number | undefined) => `<color=${Look.cinnabar}>${text ?? ''}</color>`;
 
 /** Asks before more room in the bag is bought. */
 @component('EquipmentStorageWin')

@@ -6,7 +6,7 @@ import { image, label, richText, row } from '#ui/layout/pieces';
 import { NEVER_UNLOCKED, PetLookups, type PetSkill } from '../model/PetLookups';
 
 const UNLOCKED_COLOR = '#ba7b29';
-const LOCKED_COLOR = '#96aaa5';
+const LOCKED_COLOR = Look.fadedInk;
 const COLOR_CODE = /#(?:[\da-f]{3}){1,2}\b/i;
 
 const PetPreviewSkillItemH = bind(

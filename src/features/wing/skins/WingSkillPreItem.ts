@@ -36,7 +36,7 @@ export class WingSkillPreItem extends WingSkillPreItemH {
     showStars(this.starBox, level, STAR);
     this.nextAttTF.x = LEFT + (level > 0 ? level * STAR + 10 : 0);
     this.nextAttTF.text = index === 0 ? '初始效果' : later;
-    this.nextAttTF.fontColor = isReached ? '#6C849D' : '#4d586a';
+    this.nextAttTF.fontColor = isReached ? Look.fadedInk : '#4d586a';
     this.titleBgImg.skin = isReached ? 'img_cw_lanbiaotidi' : 'img_cw_anhuibiaotidi';
     this.skillNameTF.text = skillNameOf(starLevel);
     this.skillDescHtml.text = skillDesc;
