@@ -16,14 +16,14 @@ export const PlayerAvatarDetailTipsH = bind(
         textBox: column(
           { align: 'start', gap: 4 },
           {
-            nameTF: tipsTitle('', { align: 'left' }),
+            nameTF: tipsTitle('', { w: 304, align: 'left' }),
             levelRow: row(
               { gap: 8, live: true, anchorX: 0 },
               { levelTitleTF: tipsLabel('等级'), levelTF: tipsLabel('', { align: 'left' }) },
             ),
             corpsRow: row(
               { gap: 8, live: true, anchorX: 0 },
-              { corpsTitleTF: tipsLabel('帮派'), corpsNameTF: tipsLabel('', { align: 'left' }) },
+              { corpsTitleTF: tipsLabel('帮派'), corpsNameTF: tipsLabel('', { w: 248, align: 'left' }) },
             ),
           },
         ),
