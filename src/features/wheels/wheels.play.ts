@@ -56,6 +56,7 @@ test('a draw whose activity goes before the reply is shown all the same', async 
 
 test('the lucky wheel collects a charge, and rests with the result under both pointers', async () => {
   await game.login({ stages: ['veteran'] });
+  game.player.name = 'W'.repeat(14);
   game.player.tell('CHARGE', 2410);
   await game.pass(100);
   await game.open('LUCKY_WHEEL');
@@ -80,6 +81,7 @@ test('the lucky wheel collects a charge, and rests with the result under both po
   expect(game.sees(`list/${game.player.name}`)).toBe(false);
   await game.closeRewards();
   expect(game.sees(`list/${game.player.name}`)).toBe(true);
+  expect(game.node(`list/${game.player.name}`).parent?.w).toBeLessThanOrEqual(game.node('list').w);
 
   await game.skip(DAY_MS);
   await game.pass(200);

@@ -9,12 +9,13 @@ import { label, row } from '#ui/layout/pieces';
 import type { SpinRecord } from '../records';
 
 const small = { size: TypeSize.small };
+const [WIDTH, GAP] = [528, 8];
 
 const LuckyWheelRecordItemH = bind(
   CBaseView,
   {
     lineBox: row(
-      { gap: 8, live: true },
+      { gap: GAP, live: true },
       {
         nameTF: label('', { ...small, color: Look.jade }),
         descTF: label('转到了', { ...small, color: Look.fadedInk }),
@@ -23,7 +24,7 @@ const LuckyWheelRecordItemH = bind(
       },
     ),
   },
-  { flow: 'stack', w: 528, h: 32 },
+  { flow: 'stack', w: WIDTH, h: 32 },
 );
 
 /** What a player has won on the lucky wheel. */
@@ -32,8 +33,17 @@ export class LuckyWheelRecordItem extends LuckyWheelRecordItemH {
   setData({ name, rewardId, multiId }: SpinRecord): void {
     const reward = LuckyWheelRewardConfigLO.get(rewardId)?.rewards?.parser;
     const multiplier = LuckyWheelMultiConfigLO.get(multiId);
-    this.nameTF.text = name;
     this.iconTF.text = reward ? StringUtil.formatStr('[$1个$2]', reward.amount, reward.getName()) : '';
     this.numTF.text = multiplier ? StringUtil.formatStr('x$1的奖励!', multiplier.multiplate) : '';
+    this.showName(name);
+  }
+
+  /** A long name is written smaller, so that the line fits into its frame. */
+  private showName(name: string): void {
+    const { nameTF, descTF, iconTF, numTF } = this;
+    const room = WIDTH - descTF.w - iconTF.w - numTF.w - 3 * GAP;
+    nameTF.fontSize = TypeSize.small;
+    nameTF.text = name;
+    if (nameTF.w > room) nameTF.fontSize *= room / nameTF.w;
   }
 }
