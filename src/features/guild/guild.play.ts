@@ -153,8 +153,14 @@ test('an officer who aims at an applicant answers no other when somebody else ha
   expect(ownGuild()?.applicants.length).toBe(others.length);
 });
 
-test('all windows see at once that a member has gone, and that the declaration is empty', async () => {
+test('all windows see at once that a member has gone, and what the declaration says', async () => {
   await openAsVeteran(UiId.CORPS_HALL);
+  await tapAndWait('CorpsHallWin/postBtn');
+  type('CorpsPostWin/postInput', '来\n'.repeat(30));
+  await tapAndWait('CorpsPostWin/sureBtn');
+  await game.until(() => game.text('CorpsHallWin/descTF').startsWith('来 来'), 'the declaration in one piece');
+  expect(game.node('CorpsHallWin/descTF').h).toBeLessThan(game.node('CorpsHallWin/postBox').h);
+
   await tapAndWait('CorpsHallWin/postBtn');
   type('CorpsPostWin/postInput', '');
   await tapAndWait('CorpsPostWin/sureBtn');

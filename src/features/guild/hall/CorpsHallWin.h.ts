@@ -28,15 +28,15 @@ export const CorpsHallWinH = bind(CBaseWin, {
   ),
   postBox: backed(
     box(
-      { w: 560, h: 96 },
+      { w: 560, h: 128 },
       {
-        descTF: label('', { x: -264, y: 0, w: 400, h: 80, wrap: true, align: 'left', size: TypeSize.small }),
+        descTF: label('', { x: -264, y: 0, w: 400, h: 112, wrap: true, align: 'left', size: TypeSize.small }),
         postBtn: button('宣言', { ...SMALL, x: 216, y: 0, w: 112 }),
       },
     ),
     LookPicture.card,
   ),
-  memberList: list(() => CorpsMemberItem, { h: 560 }),
+  memberList: list(() => CorpsMemberItem, { h: 528 }),
   bottomBox: row(
     { gap: 16 },
     {

@@ -70,7 +70,7 @@ export class CorpsHallWin extends CorpsHallWinH {
     this.rateTF.text = levelProgress.text;
     this.numTF.text = `成员：${memberNum}/${memberCap(corpsVo.level)}`;
     this.fightTF.text = `战力：${StringUtil.num2Wan(corpsVo.corpsFight)}`;
-    this.descTF.text = corpsVo.post ?? '';
+    this.descTF.text = StringUtil.repBlank(corpsVo.post ?? '', ' ');
     for (const chiefs of [this.changeBtn, this.changeNameBtn, this.postBtn]) chiefs.gray = !CorpsModule.ins.isLeader;
   }
 

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { StringUtil } from '#framework/StringUtil';
 import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -40,7 +41,7 @@ export class CorpsOtherInfoWin extends CorpsOtherInfoWinH {
     this.lvTF.text = `Lv.${corpsVO.level}`;
     this.numTF.text = `成员：${corpsVO.memberCount}/${memberCap(corpsVO.level)}`;
     this.conTF.text = `入帮：${joinConditionOf(corpsVO).desc}`;
-    this.descTF.text = corpsVO.post ?? '';
+    this.descTF.text = StringUtil.repBlank(corpsVO.post ?? '', ' ');
     this.memberList.array = sortedMembers(memberInfos);
     this.memberList.scrollTo(0);
   }
