@@ -5,6 +5,12 @@ import type { GlyphPage } from '../text/GlyphPage';
 /** A quarter of a megabyte, which the browser accepts without waiting. Twice as much takes ten times as long. */
 const STRIP_PIXELS = 2 ** 16;
 const SLOW_STRIP_MS = 10;
+/** Converting a whole picture of this area takes every browser longer than a quick strip. */
+const LARGE_AREA = 2 ** 19;
+const QUICK_STRIP_MS = 1;
+
+/** Some browsers convert the whole picture for every strip. True once this one has shown that it doesn't. */
+let convertsOnlyStrips = false;
 
 export function imageSourceOf(resource: ImageBitmap | HTMLCanvasElement): ImageSource {
   // An image bitmap is premultiplied already, and the upload doesn't change it.
@@ -33,8 +39,10 @@ export async function uploadInStrips(renderer: WebGLRenderer, bitmap: ImageBitma
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
     });
     next = top + count;
-    // Some browsers convert the whole picture for every strip. Then the rest is sent at once.
-    if (performance.now() - began > SLOW_STRIP_MS) rows = height;
+    const passedMs = performance.now() - began;
+    convertsOnlyStrips ||= passedMs < QUICK_STRIP_MS && width * height >= LARGE_AREA;
+    // The rest is sent at once if this may have been the whole picture. Otherwise the device was only busy.
+    if (passedMs > SLOW_STRIP_MS && !convertsOnlyStrips) rows = height;
   }
   return source;
 }
