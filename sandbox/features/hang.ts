@@ -30,11 +30,16 @@ const LOOT = [1001, 1104, 1101, 1104, 1102, 1002, 1103];
 /** What the monsters of late blocks carry: it raises souls, moves, equipment, meridians and friendships. */
 const LATE_LOOT = [7401, 1921, 1801, 1821, 14001, 1503];
 const LATE_LOOT_AMOUNT = 3;
+/** What ten minutes away bring besides. Who has come to late blocks no longer uses up the first two things. */
+const FINDS = '2_1104_1,2_1102_1';
+const LATE_FINDS = '2_1921_1,2_1503_1';
 /** Items that are worth some idle time, with the kind of idle reward that they bring. */
 const YIELD_TYPES: Record<string, string> = { HANG_EXP: 'EXP', HANG_COIN: 'CURRENCY', HANG_ITEM: 'ITEM' };
 
 const nextBlock = ({ blocksId }: MainLine) =>
   blocksId ? HangBlocksSettingLO.get(HangBlocksSettingLO.get(blocksId)?.nextId ?? 0) : HangBlocksSettingLO.getDefault();
+
+const isLate = ({ blocksId }: MainLine) => blocksId >= LATE_BLOCK;
 
 /** What the last block that was passed yields in that time, with what cards and immortals add to it. */
 function yieldOf(state: MainLine, player: Player, minutes: number): Amount[] {
@@ -42,7 +47,7 @@ function yieldOf(state: MainLine, player: Player, minutes: number): Amount[] {
   const share = 1 + player.privilege('HANG_REWARD');
   const things = [
     ...amountsOf(block?.idleEnemyReward, Math.floor((minutes * 60) / Values.IDLE_SETTLE_TIME)),
-    ...amountsOf('2_1104_1,2_1102_1', Math.floor(minutes / 10)),
+    ...amountsOf(isLate(state) ? LATE_FINDS : FINDS, Math.floor(minutes / 10)),
   ];
   return things
     .filter(({ amount }) => amount > 0)
@@ -72,10 +77,9 @@ const voOf = ({ seenAt, ...state }: MainLine, player: Player): HangVo => ({
 function dropsOf(state: MainLine, player: Player, elite: boolean): Amount[] {
   const { random } = hostSources;
   const drops = yieldOf(state, player, elite ? 3 : 1).filter(({ type }) => type === 'EXP' || elite || random() < 0.6);
-  const isLate = state.blocksId >= LATE_BLOCK;
-  const loot = isLate ? LATE_LOOT : LOOT;
+  const loot = isLate(state) ? LATE_LOOT : LOOT;
   const code = loot[Math.floor(random() ** 2 * loot.length)] ?? 0;
-  const amount = isLate ? LATE_LOOT_AMOUNT : 1;
+  const amount = isLate(state) ? LATE_LOOT_AMOUNT : 1;
   return elite || random() < 0.15 ? [...drops, { type: 'ITEM', code, amount }] : drops;
 }
 
