@@ -20,14 +20,14 @@ const MIGHTS = [
   [1.9, 0.12],
 ];
 /**
- * From 3-4 on, as the week's play has shown: a player with an hour a day beats one or two of them on each day of the
- * first week. After it their levels hold them back, and they are hardly stronger than the one before.
+ * From 3-4 on, as played weeks have shown: a player with an hour a day beats one or two of them on each day of the
+ * first week, and one on most days of the second. A veteran is only held back by their level.
  */
 // biome-ignore format: a line for each chapter
 const LATE_MIGHTS = [
   4.7, 5, 5.3, 5.4, 5.6, 5.9, 5.9,
-  5.9, 6.3, 6.6, 6.7, 7, 7.2, 7.4, 7.4, 10, 12,
-  13.6, 13.7, 13.8, 13.9, 14.2, 14.3, 14.4, 14.5, 14.7, 15.2,
+  5.9, 6.3, 6.6, 6.7, 7, 7.2, 7.4, 7.4, 10, 10.4,
+  10.3, 10.6, 10.7, 11, 11.4, 12, 12.8, 13.6, 14.4, 15.2,
 ];
 const FIRST_LATE_BLOCK = BLOCKS.length - LATE_MIGHTS.length + 1;
 
