@@ -33,6 +33,8 @@ interface Climb extends EndlessInfoVo {
 
 const QUALITIES = [2, 3, 2, 4, 3, 2, 5];
 const CHOICES_OF_QUICK_CHALLENGE = 3;
+/** Comes after all that the player prefers. */
+const NO_PRIORITY = 9;
 
 const levelRow = ({ buffId, buffLv, quality }: EndlessBuffLvVo) =>
   EndlessBuffLevelConfigLO.getMultiOne(['buffId', 'level', 'quality'], [buffId, buffLv, quality]);
@@ -61,18 +63,28 @@ function endChoice(climb: Climb): void {
   climb.buffPoolList = null;
 }
 
-/** Takes the preferred buff, else the best one: onto its twin, into a free cell, or in place of the poorest. */
+/**
+ * Takes the first offer that is of use, the preferred ones before the best: onto its twin, into a free cell, or in place
+ * of the poorest. Nothing that is preferred, or adds more, gives way.
+ */
 function chooseByPreset(climb: Climb): void {
+  const { cellMap } = climb;
+  const priorities = Object.entries(climb.presets ?? {});
   const rankOf = ({ buffId }: EndlessBuffLvVo) =>
-    Number(Object.entries(climb.presets ?? {}).find(([, preferred]) => preferred === buffId)?.[0] ?? 9);
-  const [best] = [...(climb.buffPoolList ?? deal(climb))].sort(
+    Number(priorities.find(([, preferred]) => preferred === buffId)?.[0] ?? NO_PRIORITY);
+  const useOf = (buff: EndlessBuffLvVo | undefined) =>
+    buff ? (buff.quality - 1) * buff.buffLv + (rankOf(buff) < NO_PRIORITY ? 100 : 0) : 0;
+  const open = EndlessCellConfigLO.getAll().filter(({ unLockLevel }) => unLockLevel <= climb.maxTierId);
+  const poorest = [...open].sort((a, b) => useOf(cellMap[a.id]) - useOf(cellMap[b.id]))[0];
+  const cellFor = (buff: EndlessBuffLvVo) =>
+    open.find(({ id }) => cellMap[id] && isTwin(cellMap[id], buff) && placed(cellMap, id, buff) !== cellMap[id]) ??
+    (useOf(cellMap[poorest?.id ?? 0]) < useOf(buff) ? poorest : undefined);
+  const offers = [...(climb.buffPoolList ?? deal(climb))].sort(
     (a, b) => rankOf(a) - rankOf(b) || b.quality - a.quality,
   );
-  const open = EndlessCellConfigLO.getAll().filter(({ unLockLevel }) => unLockLevel <= climb.maxTierId);
-  const qualityIn = ({ id }: { id: number }) => climb.cellMap[id]?.quality ?? 0;
-  const poorest = [...open].sort((a, b) => qualityIn(a) - qualityIn(b))[0];
-  const cell = open.find(({ id }) => best && climb.cellMap[id] && isTwin(climb.cellMap[id], best)) ?? poorest;
-  if (best && cell) climb.cellMap = { ...climb.cellMap, [cell.id]: placed(climb.cellMap, cell.id, best) };
+  const taken = offers.find(cellFor);
+  const cell = taken && cellFor(taken);
+  if (cell) climb.cellMap = { ...cellMap, [cell.id]: placed(cellMap, cell.id, taken) };
   endChoice(climb);
 }
 

@@ -90,6 +90,20 @@ test('by the preset the climb goes on over the end of a layer, and nothing is of
   await game.untilSeen('RoundBattleUIRoom');
 });
 
+test('the choice by preset raises what is preferred, and gives nothing of it away', async () => {
+  await open('endlessFull');
+  for (const [index, buffId] of [7, 6, 8, 5].entries()) EndlessModule.ins.preset.choose(index + 1, buffId);
+  await tapAndWait('DemonTowerEnterScene/presetBtn', 'DemonTowerPresetWin/启用偏好');
+  expect(EndlessModule.ins.buffs.isPending).toBe(false);
+  const buffs = Object.values(EndlessModule.ins.info.cellMap).map(({ buffId, buffLv }) => [buffId, buffLv]);
+  expect(buffs).toEqual([
+    [7, 2],
+    [6, 1],
+    [8, 1],
+    [5, 1],
+  ]);
+});
+
 test('of two quick taps on the choice by preset the second begins no fight', async () => {
   await open();
   await tapAndWait('DemonTowerEnterScene/presetBtn', 'DemonTowerPresetWin/启用偏好', MAIN_BUTTON);
