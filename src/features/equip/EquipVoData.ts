@@ -175,6 +175,11 @@ export class EquipVoData {
     return !!worn && !worn.isEmpty() && (this.isOutclassedBy(worn) || this.changeFight <= 0);
   }
 
+  /** It would replace what is worn, and no other pending piece is better still. */
+  get isSpared(): boolean {
+    return EquipModule.ins.getPackEquipToType(this.type) === this && !this.checkDecompose();
+  }
+
   get isShowRefine(): boolean {
     return this.isWear && EquipRefineMgr.ins.isRefineUnlock;
   }

@@ -259,8 +259,9 @@ test('one key picks pending gear up to the saved quality, and a second press tak
   game.tap('EquipDecomposeItem#1');
   game.tap('EquipDecomposeView/decomposeBtn');
   await game.untilGone('EquipDecomposeView');
-  expect(EquipModule.ins.newEquips.map(({ quality }) => quality).join('')).toBe('1444555666');
-  expect(pendingOnServer()).toHaveLength(10);
+  // One of the third quality is the best for its slot.
+  expect(EquipModule.ins.newEquips.map(({ quality }) => quality).join('')).toBe('13444555666');
+  expect(pendingOnServer()).toHaveLength(11);
 });
 
 test("the count of today's drops begins anew at midnight", async () => {

@@ -4,6 +4,8 @@ import type { Id } from '#framework/requests/Commands';
 export interface Selectable {
   readonly id: Id;
   readonly quality: number;
+  /** The one-key button leaves it out: only the player's own tap picks it. */
+  readonly isSpared?: boolean;
 }
 
 /** What the player has picked from a list, one by one or all up to a quality. The ids stay in the order of picking. */
@@ -37,7 +39,7 @@ export class Selection {
       return;
     }
     const before = this.ids.size;
-    for (const { id, quality } of things) if (quality <= highestQuality) this.ids.add(`${id}`);
+    for (const { id, quality, isSpared } of things) if (quality <= highestQuality && !isSpared) this.ids.add(`${id}`);
     this.wasOneKey = this.ids.size > before;
     if (!this.wasOneKey) App.tips.toast('没有可选择的装备');
   }
