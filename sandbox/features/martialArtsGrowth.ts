@@ -17,6 +17,7 @@ import { cardIdsOf, payWithCards } from '../martialArts/payWithCards';
 import { levelRefund, starRefund } from '../martialArts/refunds';
 import { campRefund, cultivationRefund } from '../martialArts/trainingRefunds';
 import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
+import gemstone from './gemstone';
 import bag from './item';
 import martialArts from './martialArts';
 import { hasLevelFor } from './player';
@@ -154,7 +155,9 @@ export default feature<undefined, MartialArtsCommands>({
       const raised = [card, ...equals].slice(0, num);
       if (raised.length < num || upStar <= card.star) refuse(ErrorCode.NOT_ENOUGH);
       const rows = raised.flatMap(() => rowsBetween(card.baseId, card.star, upStar));
-      const spares = spareMaterials(school, itemsLeft(player, sent), [...spent, ...raised.map(({ id }) => id)]);
+      const styled = Object.keys(player.stateOf(gemstone).gemstoneStyleInfo).map(Number);
+      const kept = [...spent, ...raised.map(({ id }) => id), ...styled];
+      const spares = spareMaterials(school, itemsLeft(player, sent), kept);
       const made = makeUp(openNeeds(school, needsOf(rows), sent), spares);
       const picks = [...sent, ...made.picks];
       const price = merged([...rows, ...made.rows].flatMap((row) => amountsOf(row.costs)));

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { TouchInput } from '#engine/input/TouchInput';
+import { GemstoneNetCmd } from '#features/gemstone/GemstoneNetCmd';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -284,6 +285,9 @@ test.each([
   await game.login({ stages: ['veteran', 'manyCards'] });
   const model = MartialArtsModule.ins;
   const card = cardOf(6, star);
+  const styled = cardOf(20, 5);
+  GemstoneNetCmd.ins.selectStyle(styled.onlyId, 1);
+  await game.until(() => !styled.isNoActiveStyle(), 'the style');
   const planner = new Planner(card);
   planner.setFinallyStar(target);
   if (isMost) planner.maxCosts();
@@ -305,6 +309,8 @@ test.each([
     ...price.map(({ amount }) => amount),
     materials.reduce((sum, { size }) => sum + size, 0),
   ]);
+  // The server makes a part of the material, and spares what the player has put something into.
+  expect(model.cards).toContain(styled);
   expectServerAgrees();
 });
 
