@@ -6,6 +6,7 @@ import type { Player } from '../game/Player';
 import { merged } from '../game/records';
 import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 import { levelRefund } from './refunds';
+import { campRefund, cultivationRefund } from './trainingRefunds';
 
 /** What the server keeps of a player's martial arts. It is also their login data. */
 export interface School extends MartialArtsLoginInfo {
@@ -37,7 +38,7 @@ export function isDeployed({ mainSlot2Id, assistSlot2Id }: School, id: number): 
   return Object.values(mainSlot2Id).includes(id) || Object.values(assistSlot2Id).includes(id);
 }
 
-/** Takes all of these cards away, or refuses. What they wore is free again; the cost of their levels comes by mail. */
+/** Takes all of these cards away, or refuses. What they wore is free again; what was put into them comes by mail. */
 export function spendCards(school: School, ids: readonly number[], player: Player): CardRecord[] {
   const cards = [...new Set(ids)].map((id) => findCard(school, id));
   if (cards.length < ids.length) refuse(ErrorCode.NOT_ENOUGH);
@@ -45,11 +46,16 @@ export function spendCards(school: School, ids: readonly number[], player: Playe
   school.vos = school.vos.filter((card) => !cards.includes(card));
   for (const move of Object.values(school.zhaoShiInfoMap)) if (move.maId && ids.includes(move.maId)) move.maId = null;
   for (const piece of school.equipVos) if (piece.wearId && ids.includes(piece.wearId)) delete piece.wearId;
-  const rewards = merged(cards.flatMap(levelRefund));
+  const refundOf = (card: CardRecord) => [
+    ...levelRefund(card),
+    ...cultivationRefund(card),
+    ...campRefund(school, card),
+  ];
+  const rewards = merged(cards.flatMap(refundOf));
   if (rewards.length > 0) {
     sendMail(player, {
       title: '功法重生',
-      content: '功法已作他用，其升级、升阶材料悉数奉还，突破所耗功法除外。',
+      content: '功法已作他用，其升级、升阶、潜修与正邪培养所耗悉数奉还，突破所耗功法除外。',
       rewards,
     });
   }

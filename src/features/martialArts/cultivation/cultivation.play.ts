@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
+import mail from '#sandbox/features/mail';
+import martialArts from '#sandbox/features/martialArts';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -63,8 +65,14 @@ test('a tier takes a copy and brings a skin; a reset gives the copy back', async
   // The first copy is a good one: the tier has to take another.
   const [raised] = MartialArtsModule.ins.cardsOf(card.cultivationVo.copiesToSpend());
   raised?.updateOnekeyLevel(60, 6);
+  const others = game.player
+    .stateOf(martialArts)
+    .vos.filter(({ id, baseId }) => baseId === card.baseId && id !== card.onlyId);
+  for (const copy of others) copy.materialIds = { 0: 1 };
   await tapAndWait('MartialArtsCultivateView/sureBtn');
   await tapAndWait('MartialArtsCultivateUpTierWin/closeBox');
+  const letter = game.player.stateOf(mail).receives.at(-1);
+  expect(letter?.attachment).toEqual([{ type: MATERIAL_REWARD, code: 1, amount: 1 }]);
   expect([card.tierLv, copies(), raised?.isOwned]).toEqual([5, before - 1, true]);
   expect(MartialArtsSkinMgr.ins.isActive(605)).toBe(true);
 
