@@ -15,7 +15,7 @@ export const EquipDecomposeViewH = bind(CBaseWin, {
       {
         yieldTF: label('分解可得', { color: Look.fadedInk }),
         rewardBox: rewardRow({ h: 110 }),
-        hintTF: label('点选装备，或按品质一键选择', { over: true, color: Look.fadedInk }),
+        hintTF: label('点选装备，或按品质一键选择，更好的会留下', { over: true, color: Look.fadedInk }),
       },
     ),
     LookPicture.card,
