@@ -9,7 +9,7 @@ import { PetDungeonAutoSelectItem } from './PetDungeonAutoSelectItem';
 
 const PetDungeonAutoSelectWinH = bind(CBaseWin, {
   titleTF: title('选取偏好'),
-  descTF: label('一键选取时，先带走勾选的奖励', { w: 528, wrap: true, color: Look.fadedInk }),
+  descTF: label('勾选“按偏好选取”时，一键选取先带走这些', { w: 528, wrap: true, color: Look.fadedInk }),
   list: repeat(() => PetDungeonAutoSelectItem, { gap: 8, w: 528, h: 336 }),
   sureBtn: button('保存', { main: true }),
 });
