@@ -65,7 +65,7 @@ function endChoice(climb: Climb): void {
 
 /**
  * Takes the first offer that is of use, the preferred ones before the best: onto its twin, into a free cell, or in place
- * of the poorest. Nothing that is preferred, or adds more, gives way.
+ * of the poorest if that adds less. A preferred buff gives way to preferred ones alone.
  */
 function chooseByPreset(climb: Climb): void {
   const { cellMap } = climb;
