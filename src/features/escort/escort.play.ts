@@ -64,6 +64,22 @@ test('an open map has carts to rob after an hour, too', async () => {
   expect(model().escortList.length).toBeGreaterThan(1);
 });
 
+test('carts go on while the device sleeps', async () => {
+  await openAsVeteran(UiId.ESCORT);
+  await sendCart();
+  await game.sleep(2 * MINUTE_MS);
+  await game.pass(1100);
+  const places = () => {
+    const { parent: own } = game.node('EscortCartItem/markImg');
+    return [game.node('wayView/cartImg').x, own?.x ?? NaN, own?.y ?? NaN];
+  };
+  const seen = places();
+  await tapAndWait('EscortScene/closeBtn');
+  await game.open(UiId.ESCORT);
+  await game.untilSeen('EscortCartItem/markImg');
+  for (const [index, place] of places().entries()) expect(Math.abs(place - (seen[index] ?? NaN))).toBeLessThan(20);
+});
+
 test('when the double hours end, the open map announces those of the next evening', async () => {
   await game.login({ stages: ['veteran'] });
   await game.untilAnswered();

@@ -12,7 +12,7 @@ import { backed, box, image, label, repeat, stack } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import type { CartItem } from './CartItem';
 import { type CartLand, doorOf, placeOf } from './CartLand';
-import { journeyOf, type Route } from './journey';
+import { type Journey, journeyOf, type Route } from './journey';
 import { makeRoom } from './makeRoom';
 
 const SORT_MS = 1000;
@@ -52,6 +52,8 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
   private scroller!: ScrollView;
   /** Whether the player's cart is kept in sight. It is until the player looks elsewhere. */
   private isFollowing = false;
+  /** From the game's timer to the server's clock. It grows while the game rests and the carts don't. */
+  private timeAhead = 0;
 
   /** What a cart takes from one stronghold to the next. */
   protected abstract get legMs(): number;
@@ -84,7 +86,8 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
   }
 
   override onShow(): void {
-    this.timer.loop(SORT_MS, this, () => this.arrange(SORT_MS));
+    this.timeAhead = timeAhead();
+    this.timer.loop(SORT_MS, this, () => this.arrange(this.catchUp() ? 0 : SORT_MS));
     this.timer.loop(FOLLOW_MS, this, this.follow);
   }
 
@@ -132,10 +135,7 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
       this.timer.clear(this, this.placeNext);
       this.timer.frameOnce(1, this, () => this.arrange(0));
     }
-    if (!cart) return;
-    const { land, road } = this;
-    const paths = cart.paths.map((stronghold) => placeOf(land, road, stronghold));
-    const journey = journeyOf(land, { paths, endTime: cart.endTime }, this.legMs, TimerMgr.time);
+    const journey = cart && this.journeyOf(cart);
     if (!journey) return;
     const item = this.spare.pop() ?? this.makeItem();
     this.shown.set(`${this.keyOf(cart)}`, item);
@@ -145,6 +145,23 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     item.show(cart);
     item.travel(journey);
     if (this.isOwn(cart)) this.centreOnOwn();
+  }
+
+  private journeyOf({ paths: strongholds, endTime }: Cart): Journey | undefined {
+    const { land, road } = this;
+    const paths = strongholds.map((stronghold) => placeOf(land, road, stronghold));
+    return journeyOf(land, { paths, endTime }, this.legMs, TimerMgr.time);
+  }
+
+  /** After a rest of the game, or a correction of its clock, the carts go on from where they are by now. */
+  private catchUp(): boolean {
+    if (Math.abs(timeAhead() - this.timeAhead) < SORT_MS) return false;
+    this.timeAhead = timeAhead();
+    for (const item of this.shown.values()) {
+      const journey = item.cart && this.journeyOf(item.cart);
+      if (journey) item.travel(journey);
+    }
+    return true;
   }
 
   private remove(key: string): void {
@@ -169,6 +186,8 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     return [...this.shown.values()].find(({ cart }) => cart && this.isOwn(cart));
   }
 }
+
+const timeAhead = () => TimerMgr.time - App.timer.currTimer;
 
 const isRunning = ({ endTime }: Route) => endTime > TimerMgr.time;
 

@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -37,7 +36,6 @@ export class CartProgress extends CartProgressH {
   private shown = '';
 
   override onHide(): void {
-    App.Tween.clearAll(this.bar);
     this.shown = '';
   }
 
@@ -51,14 +49,14 @@ export class CartProgress extends CartProgressH {
       Array.from({ length: stops }, (_, index) => index / (stops - 1 || 1)),
       (dot, share) => dot.node.pos((share - 0.5) * WIDTH, 0),
     );
-    const leftMs = Math.max(0, endTime - TimerMgr.time);
-    this.bar.progress = 1 - leftMs / (endTime - startTime || 1);
-    this.follow();
-    App.Tween.clearAll(this.bar);
-    App.Tween.to(this.bar, { progress: 1, update: () => this.follow() }, leftMs);
+    this.timer.frameLoop(1, this, this.roll, [startTime, endTime]);
+    this.roll(startTime, endTime);
   }
 
-  private follow(): void {
+  /** By the clock, which runs on while the game rests. */
+  private roll(startTime: number, endTime: number): void {
+    const leftMs = Math.max(0, endTime - TimerMgr.time);
+    this.bar.progress = 1 - leftMs / (endTime - startTime || 1);
     this.cartImg.node.x = (this.bar.progress - 0.5) * WIDTH;
   }
 }

@@ -1,6 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
+import { clamp } from '#framework/core/numbers';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -61,10 +61,6 @@ export class BuildingMarker extends BuildingMarkerH {
     this.hoverBox.getComponent(Animation)?.play();
   }
 
-  override onHide(): void {
-    App.Tween.clearAll(this.unitBar);
-  }
-
   show({ picture, amount = '', progress, isFull = false, onTap }: Marker): void {
     const isThing = !picture.startsWith('home_mark');
     this.visible = true;
@@ -74,12 +70,16 @@ export class BuildingMarker extends BuildingMarkerH {
     this.iconImg.size(isThing ? 64 : 88, isThing ? 64 : 88);
     this.amountTF.text = amount;
     this.unitBar.visible = progress !== undefined;
-    App.Tween.clearAll(this.unitBar);
+    this.timer.clear(this, this.fill);
     if (progress) {
-      const left = Math.max(0, progress.endTime - TimerMgr.time);
-      this.unitBar.progress = 1 - Math.min(1, left / progress.totalMs);
-      App.Tween.to(this.unitBar, { progress: 1 }, left);
+      this.timer.frameLoop(1, this, this.fill, [progress]);
+      this.fill(progress);
     }
     this.setTap(onTap);
+  }
+
+  /** By the clock, which runs on while the game rests. */
+  private fill({ endTime, totalMs }: { endTime: number; totalMs: number }): void {
+    this.unitBar.progress = 1 - clamp((endTime - TimerMgr.time) / totalMs, 0, 1);
   }
 }
