@@ -5,6 +5,7 @@ import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
+import { upTo } from '#test/upTo';
 import { openPlate } from './TurntableParser';
 
 const angleOf = (path: string) => Math.round(game.node(path).angle);
@@ -38,11 +39,13 @@ test('the needle stops on the prize, and at its gate the outer ring brings the g
 
 test('ten draws can be cut short by a tap, by leaving the tab and by the switch', async () => {
   await openAsVeteran('UNIVERSE_PLATE');
+  loadPlate(game.player, ...upTo(8).map(() => ['inner', 1] as const), ['outer', 5], ['inner', 3]);
   game.tap('tenCost/drawBtn');
   await game.pass(4000);
   expect(game.sees('RewardListScene')).toBe(false);
   game.tap('hurryBox');
   await game.closeRewards();
+  expect([angleOf('pointImg'), angleOf('outerBox')], 'the last prizes').toEqual([-2295, 4 * 36 - 1080]);
   game.tap('tenCost/drawBtn');
   await game.pass(1000);
   game.tap('StorageTabBtn/同庆');

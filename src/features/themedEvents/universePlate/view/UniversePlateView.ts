@@ -34,6 +34,8 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
   private played: PlateInfo | undefined;
   /** The place on the outer ring that was won last. */
   private marked = -1;
+  /** What the running draws have still to show. */
+  private coming: PlatePrize[] = [];
   /** Counts what is played: what an older one still waits for has no effect. */
   private turn = 0;
 
@@ -141,10 +143,12 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
 
   private async play({ prizes, before }: PlateSpins, turn: number): Promise<void> {
     this.played = before;
+    this.coming = prizes.filter((prize) => !!prize);
     this.showHurry(true);
     for (const prize of prizes) {
       if (!prize || !this.parser || !(await this.playOne(prize, this.parser))) break;
       if (turn !== this.turn) return;
+      this.coming.shift();
       this.played = afterDraw(this.played, prize);
       this.showPlate(this.parser);
       await this.pause();
@@ -155,30 +159,40 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
 
   /** False for a prize that lies nowhere. */
   private async playOne(prize: PlatePrize, parser: TurntableParser): Promise<boolean> {
-    const placeOn = (ring: readonly PlatePrize[]) => ring.findIndex(({ id }) => id === prize.id);
-    const inner = prize.rewardType ? placeOn(parser.innerPrizes) + 1 : 0;
-    const outer = prize.rewardType ? -1 : placeOn(parser.getOuterRewardLos());
-    if (inner === 0 && outer < 0) {
+    const place = placeOf(prize, parser);
+    if (!place) {
       App.log.log('奖励不存在');
       return false;
     }
     const { turn } = this;
-    await this.spin(this.pointImg.node, (-TURN * inner) / INNER.places, INNER);
-    if (outer < 0 || turn !== this.turn) return true;
+    await this.spin(this.pointImg.node, place.needle, INNER.ms);
+    if (place.ring === undefined || turn !== this.turn) return true;
     await this.pause();
     if (turn !== this.turn) return true;
-    await this.spin(this.outerBox, (TURN * outer) / OUTER_PRIZES, OUTER);
-    if (turn === this.turn) this.marked = outer;
+    await this.spin(this.outerBox, place.ring, OUTER.ms);
+    if (turn === this.turn) this.marked = place.outer;
     return true;
   }
 
-  /** Clockwise, for a number of laps and what is missing to the angle. */
-  private spin(node: Node, angle: number, { laps, ms }: { laps: number; ms: number }): Promise<void> {
+  private spin(node: Node, angle: number, ms: number): Promise<void> {
     node.angle = withinTurn(node.angle);
-    const end = (withinTurn(angle) || TURN) - TURN * laps;
     return new Promise((resolve) => {
-      App.Tween.to(node, { angle: end, update: () => this.keepUpright() }, ms, 'quadInOut', resolve);
+      App.Tween.to(node, { angle, update: () => this.keepUpright() }, ms, 'quadInOut', resolve);
     });
+  }
+
+  /** Draws that were cut short leave needle and ring where their last prizes lie. */
+  private settle(): void {
+    for (const prize of this.coming) {
+      const place = this.parser && placeOf(prize, this.parser);
+      if (!place) break;
+      this.pointImg.angle = place.needle;
+      if (place.ring === undefined) continue;
+      this.outerBox.angle = place.ring;
+      this.marked = place.outer;
+    }
+    this.coming = [];
+    this.keepUpright();
   }
 
   private pause(): Promise<void> {
@@ -202,6 +216,25 @@ export class UniversePlateView extends UniversePlateViewH implements DrawStage<P
     this.played = undefined;
     this.timer.clearAll(this);
     for (const node of [this.pointImg.node, this.outerBox]) App.Tween.clearAll(node);
+    this.settle();
     this.showHurry(false);
   }
 }
+
+/**
+ * Where a prize lies, and the angles at which needle and outer ring show it, after their laps clockwise. For a prize on
+ * the outer ring the needle stops at the gate.
+ */
+function placeOf(prize: PlatePrize, parser: TurntableParser) {
+  const placeOn = (ring: readonly PlatePrize[]) => ring.findIndex(({ id }) => id === prize.id);
+  const inner = prize.rewardType ? placeOn(parser.innerPrizes) + 1 : 0;
+  const outer = prize.rewardType ? -1 : placeOn(parser.getOuterRewardLos());
+  if (inner === 0 && outer < 0) return undefined;
+  return {
+    needle: restAfter((-TURN * inner) / INNER.places, INNER.laps),
+    outer,
+    ring: outer < 0 ? undefined : restAfter((TURN * outer) / OUTER_PRIZES, OUTER.laps),
+  };
+}
+
+const restAfter = (angle: number, laps: number) => (withinTurn(angle) || TURN) - TURN * laps;
