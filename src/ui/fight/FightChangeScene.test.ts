@@ -91,6 +91,20 @@ test('a battle that begins while the ribbon is visible hides it, and it is back 
   expect([FightChangeScene.showing(), scene.addFightTF.text]).toEqual([true, '+10']);
 });
 
+test('a draw that begins just after another change counts from the power before both', () => {
+  let isDrawing = false;
+  UIHooks.suspenses.add(() => isDrawing);
+  show(1010, 10);
+  ms(300);
+  isDrawing = true;
+  show(1030, 20);
+  ms(600);
+  isDrawing = false;
+  ms(600);
+  const scene = App.gui.getUI(FightChangeScene) as FightChangeScene;
+  expect([scene.fightTF.text, scene.addFightTF.text]).toEqual(['1000', '+30']);
+});
+
 test('a change that was visible long enough is not shown again after a draw', () => {
   let isDrawing = false;
   UIHooks.suspenses.add(() => isDrawing);

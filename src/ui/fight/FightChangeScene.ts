@@ -24,8 +24,10 @@ const SUSPENSE_MS = 200;
 
 /** Changes during a draw, a battle or other news. They are shown together afterwards. */
 let heldBack = 0;
+/** The fight power after the last of them. */
+let newest = 0;
 onReset(() => {
-  heldBack = 0;
+  heldBack = newest = 0;
 });
 
 /** A ribbon that shows for two seconds how the fight power has changed. It takes no touches. */
@@ -43,17 +45,22 @@ export class FightChangeScene extends FightChangeSceneH {
   static showEffectWin(totalFight: number, addFight: number): void {
     const loginTime = ModuleMgr.find('AccountModule')?.loginTime;
     if (!loginTime || hostSources.steady() - loginTime < QUIET_AFTER_LOGIN_MS) return;
+    newest = totalFight;
+    FightChangeScene.tell(addFight);
+  }
+
+  private static tell(addFight: number): void {
     heldBack += addFight;
     if (UIHooks.isInSuspense() || isNewsHeld()) {
-      App.timer.once(SUSPENSE_MS, FightChangeScene, FightChangeScene.showEffectWin, [totalFight, 0]);
+      App.timer.once(SUSPENSE_MS, FightChangeScene, FightChangeScene.tell, [0]);
       return;
     }
     const change = heldBack;
     heldBack = 0;
     if (change === 0) return;
     const shown = WindowMgr.getPopUp(FightChangeScene);
-    if (shown) shown.onShow(totalFight, change, false);
-    else FightChangeScene.openOn(LayerType.MSG, totalFight, change, true);
+    if (shown) shown.onShow(newest, change, false);
+    else FightChangeScene.openOn(LayerType.MSG, newest, change, true);
   }
 
   /** Drops the changes so far, for views that show them themselves. */
@@ -99,7 +106,7 @@ export class FightChangeScene extends FightChangeSceneH {
   private giveWay(): void {
     if (UIHooks.isInSuspense() || isNewsHeld()) {
       this.closeSelf();
-      if (!this.isRead) FightChangeScene.showEffectWin(this.totalFight, this.addFight);
+      if (!this.isRead) FightChangeScene.tell(this.addFight);
     } else this.keepClear();
   }
 
