@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { ActivityModule } from '#features/activity/ActivityModule';
+import { showGrandDraw } from '#features/lottery/grand/grandDraws';
+import { HeroLotteryEffectItem } from '#features/lottery/recruit/result/HeroLotteryEffectItem';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
@@ -7,6 +9,7 @@ import lotteryGrand from '#sandbox/activities/lotteryGrand';
 import { activityOf } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { EVIL_HUNT, LOULAN_HUNT, LOULAN_TRIALS } from '#sandbox/tables/loulan/activities';
+import { cardsStand } from '#test/driver/cardsStand';
 import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -14,6 +17,7 @@ import { refuseResult } from '#test/driver/refuseResult';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { LOULAN_SILENCED } from './hunt/huntSilencedKey';
+import { LoulanLotteryModule } from './hunt/LoulanLotteryModule';
 import { HeroTrialParser } from './trials/HeroTrialParser';
 
 test('a hunt wants a grand prize, keeps it apart from the other edition, and pays each achievement once', async () => {
@@ -38,6 +42,22 @@ test('a hunt wants a grand prize, keeps it apart from the other edition, and pay
   expect(game.sees('achBar/prizeCell#2/redImg')).toBe(false);
   game.tap('LoulanTreasureHuntView/giftBtn');
   await game.untilSeen('LoulanBoostWin');
+});
+
+test('the grand prize shines among the cards, and a little of the same does not', async () => {
+  await openAsVeteran(UiId.LOULAN_LOTTERY_GRAND);
+  const hunt = LoulanLotteryModule.ins;
+  const many = { type: 'ITEM', code: 1302, amount: 5 };
+  const { id = 0 } =
+    hunt
+      .getParser(UiId.LOULAN_LOTTERY_GRAND)
+      ?.grandRewardLOs.find(({ rewards }) => rewards?.item1st?.code === many.code) ?? {};
+  hunt.selectGrandHandler(LOULAN_HUNT, id);
+  showGrandDraw(hunt, UiId.LOULAN_LOTTERY_GRAND, 2, [{ ...many, amount: 1 }, many]);
+  await cardsStand('MartialArtsCampFiveEffectScene');
+  const ranks = ['itemOne', 'itemTwo'].map((card) => game.node(card).getComponent(HeroLotteryEffectItem)?.rank ?? NaN);
+  expect(Math.min(...ranks)).toBe(0);
+  expect(Math.max(...ranks)).toBeGreaterThan(0);
 });
 
 test('a hero stays beaten once the server has judged it, and the next one comes with the next day', async () => {

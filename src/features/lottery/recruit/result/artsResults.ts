@@ -27,8 +27,8 @@ import {
 export interface DrawnCards {
   /** Ten at most. */
   rewards: readonly RewardRecord[];
-  /** The prize that all draws were for, if there is one. */
-  grand?: Pick<RewardRecord, 'type' | 'code'> | undefined;
+  /** The prize that all draws were for, if there is one. Less of the same can be a common prize. */
+  grand?: Pick<RewardRecord, 'type' | 'code' | 'amount'> | undefined;
   /** What came beside the draws. */
   gift?: RewardRecord | undefined;
   /** What the button that draws again says before the number of draws. */
@@ -45,7 +45,8 @@ class ArtsResultScene extends DrawResultScene {
 
   override onRefresh(drawn: DrawnCards): void {
     const { rewards, grand, gift } = drawn;
-    const isGrand = ({ type, code }: RewardRecord) => type === grand?.type && code === grand.code;
+    const isGrand = ({ type, code, amount }: RewardRecord) =>
+      type === grand?.type && code === grand.code && amount >= grand.amount;
     this.drawn = drawn;
     this.addClick(this.lotteryBtn, () => this.drawn?.drawAgain());
     this.showGift(gift);
