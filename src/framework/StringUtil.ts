@@ -56,6 +56,13 @@ export class StringUtil {
     return `${units}${isWan ? '万' : '亿'}`;
   }
 
+  /** Two numbers by `num2Wan`, or both in full where the first would look as large as the second and isn't. */
+  static num2WanPair(value: number, goal: number): [value: string, goal: string] {
+    const [short, shortGoal] = [StringUtil.num2Wan(value), StringUtil.num2Wan(goal)];
+    const isHidden = value < goal && short === shortGoal;
+    return isHidden ? [`${Math.floor(value)}`, `${Math.floor(goal)}`] : [short, shortGoal];
+  }
+
   /** Shortens only numbers from a hundred million on. */
   static num2Wan8(value: number): string {
     const whole = `${Math.floor(value)}`;

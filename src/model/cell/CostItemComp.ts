@@ -42,11 +42,11 @@ export class CostItemComp extends CostItemCompH {
       return this;
     }
     this.shown = cost;
-    const needed = StringUtil.num2Wan(parser.amount);
+    const [owned, needed] = StringUtil.num2WanPair(parser.getTotalNum(), parser.amount);
     const isTotalShown = this.totalLabel.visible;
     if (fontSize) this.label.fontSize = this.totalLabel.fontSize = fontSize;
     this.iconImg.skin = parser.getShowImg(ICON_SIZE, ICON_SIZE);
-    this.label.text = isTotalShown ? StringUtil.num2Wan(parser.getTotalNum()) : needed;
+    this.label.text = isTotalShown ? owned : needed;
     this.totalLabel.text = `/${needed}`;
     this.label.fontColor = this.colors[parser.checkCost() ? 0 : 1];
     fitView(this.node);

@@ -110,7 +110,7 @@ export class RewardCell extends RewardCellH {
   /** Shows a price: how many the player owns and how many are asked, red while they can't pay. */
   setAsked(asked: number): void {
     const owned = this.rewardParser?.getTotalNum() ?? 0;
-    this.showAmount(`${StringUtil.num2Wan(owned)}/${StringUtil.num2Wan(asked)}`, owned >= asked);
+    this.showAmount(StringUtil.num2WanPair(owned, asked).join('/'), owned >= asked);
   }
 
   /** With false, taps go to what lies under the cell. */

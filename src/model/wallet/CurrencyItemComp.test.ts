@@ -27,6 +27,8 @@ test('a box follows what the player has, until it gets a value of its own', asyn
 
   const price = createView(CostItemComp).setCost('0_0_20000');
   expect([price.label.text, price.totalLabel.text, price.label.fontColor]).toEqual(['1.2万', '/2万', price.colors[1]]);
+  const nearly = createView(CostItemComp).setCost('0_0_12900');
+  expect([nearly.label.text, nearly.totalLabel.text]).toEqual(['12445', '/12900']);
   Director.ins.root.addChildLast(price);
   // The code of copper is 0, which a server may leave out.
   RewardModel.ins.inPack({ type: 'CURRENCY', amount: 30_000 } as RewardRecord);

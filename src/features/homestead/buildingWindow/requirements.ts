@@ -56,11 +56,10 @@ const prices = (costs: CostSOs | undefined): Requirement[] => (costs?.list ?? []
 
 function price(cost: CostSO): Requirement {
   const { parser } = cost;
-  const owned = StringUtil.num2Wan(parser?.getTotalNum() ?? 0);
   return {
     icon: parser?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '',
     name: `${parser?.getName() ?? ''}: `,
-    value: `${owned}/${StringUtil.num2Wan(cost.amount)}`,
+    value: StringUtil.num2WanPair(parser?.getTotalNum() ?? 0, cost.amount).join('/'),
     isMet: cost.isEnough(),
     help: () => parser?.notEnoughHandler(),
   };

@@ -17,11 +17,8 @@ export function realmChanges(attrs: readonly { type: string; name: string }[]): 
   const after = realm && BoundaryHelper.ins.getTotalsIn(realm.id);
   return attrs.map(({ type, name }) => {
     const [before, then] = [AttributeMgr.ins.getValue(type), after?.[type] ?? 0];
-    const now = StringUtil.num2Wan(before);
-    if (!after) return { name, now };
-    const next = StringUtil.num2Wan(then);
-    // If both are equal when rounded, the full numbers are shown, to make the gain visible.
-    const isHidden = next === now && then !== before;
-    return isHidden ? { name, now: `${Math.floor(before)}`, next: `${Math.floor(then)}` } : { name, now, next };
+    if (!after) return { name, now: StringUtil.num2Wan(before) };
+    const [now, next] = StringUtil.num2WanPair(before, then);
+    return { name, now, next };
   });
 }
