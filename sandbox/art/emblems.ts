@@ -109,6 +109,9 @@ export interface Emblem {
   pigment?: Pigment;
 }
 
+/** Whether the name is an emblem's own. Names of one word may mean something else: "tick" is a sign. */
+export const isEmblem = (name: string): boolean => name.includes('-') && Object.hasOwn(bodies, name);
+
 /** The emblem that suits the name; `draw`, from 0 up to 1, chooses among several. */
 export function emblemOf(name: string, draw: number): Emblem {
   const { icons, pigment } = meantBy(name.toLowerCase());

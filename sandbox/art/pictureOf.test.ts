@@ -12,6 +12,8 @@ test.each([
   ['tiny_gold', 48, 48, false],
   ['big_item_sword', 256, 256, false],
   ['tiny_ware_card_red_沈', 48, 48, false],
+  // An emblem, though "head" is a portrait elsewhere.
+  ['tiny_tiger-head', 48, 48, false],
   ['banner_spring', 640, 240, false],
   ['img_login_bg', 720, 1640, false],
   ['constructor', 128, 128, false],

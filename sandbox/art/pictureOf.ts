@@ -2,6 +2,7 @@ import { loadNames } from '../loadNames';
 import { badge } from './artCards';
 import { critSplash, popWords, spaceShade } from './battleMarks';
 import * as controls from './controls';
+import { isEmblem } from './emblems';
 import { FAMILIES } from './families';
 import { MAIN_SCREEN } from './mainScreen';
 import * as marks from './marks';
@@ -62,7 +63,8 @@ export function pictureOf(givenName: string): string {
   const name = known;
   const make = Object.hasOwn(shared, name) ? shared[name] : undefined;
   if (make) return svgOf(make());
-  if (/^(tiny_|normal_|big_)?ware_/.test(name)) return svgOf(thing(name, iconSize(name)));
+  const shown = name.replace(/^(tiny|normal|big)_/, '');
+  if (shown.startsWith('ware_') || isEmblem(shown)) return svgOf(thing(name, iconSize(name)));
   const [, kind, words = ''] = /^([a-z]+)_([^!-~].*)/.exec(name) ?? [];
   const write = WRITTEN[kind ?? ''];
   if (write) return svgOf(write(words));
