@@ -33,7 +33,7 @@ interface Crop {
 /** "hero_card_jian" shows who fights as "role_jian". */
 const figureIn = (name: string) =>
   name.replace(
-    /^(hero|pet|monster)_(?:head|round|card|bust|talk)_/,
+    /^(hero|npc|pet|monster)_(?:head|round|card|bust|talk)_/,
     (_, kind) => `${kind === 'hero' ? 'role' : kind}_`,
   );
 

@@ -7,7 +7,7 @@ import { dollLook } from './doll/dollLook';
 import { createEffect } from './effect/createEffect';
 import { createLivingArt } from './effect/livingArt';
 import { createFighter } from './fighter/fighter';
-import type { FighterLook } from './fighter/fighterLook';
+import { dressedIn, type FighterLook } from './fighter/fighterLook';
 import { strangerLook } from './fighter/fighterLooks';
 import { FOES } from './fighter/foes';
 import { createMeditator } from './fighter/meditation';
@@ -58,12 +58,18 @@ export function createSkeleton(name: string): Rig {
   return createEffect(lower);
 }
 
+/** What the companions wear when their soul has awakened: ivory and gold. */
+const SOUL_ROBE = { ...dressedIn('#f6eed8 #c8b080 #d9a530 #b23a2e #ffe08a'), metal: '#ecc866' };
+
 /** Robe, hair and the rest of the fighter of a name. */
 export function fighterLookOf(name: string): FighterLook {
   const lower = name.toLowerCase();
   // An immortal's name ends in the colour behind its portrait.
   const known = FOES[lower]?.look ?? PEOPLE[lower.replace(/_(blue|purple|orange|red|gold)$/, '')];
   if (known) return known;
+  // The awakened soul of a companion: the same person in another robe.
+  const awakened = PEOPLE[lower.replace(/_hun$/, '')];
+  if (awakened) return { ...awakened, ...SOUL_ROBE };
   const isLady = /girl|lady|nv|female/.test(lower) || (!/boy|male|nan/.test(lower) && numberOf(name) % 2 === 1);
   return strangerLook(name, isLady);
 }
