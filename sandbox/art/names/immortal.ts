@@ -4,8 +4,6 @@ const ofQualities = [2, 3, 4, 5, 6].flatMap((quality) => [
 ]);
 
 export default {
-  img_attr_hp: 'hearts',
-  img_attr_defend: 'shield',
   img_hy_yaoyue_icon: 'ui_button_main',
   img_hy_yaoyue_icon_1: 'ui_ribbon',
   ...Object.fromEntries(ofQualities),
