@@ -102,15 +102,25 @@ export function qualityFrame(quality: number, size: TileShape): Picture {
   };
 }
 
+/** What the frames of avatars are made of, by the last word of their names. */
+const FRAME_COLORS: Readonly<Record<string, string>> = {
+  wood: PIGMENTS.wood,
+  bamboo: PIGMENTS.leaf,
+  gold: Ink.gold,
+  plum: PIGMENTS.rose,
+  dragon: Ink.cinnabar,
+};
+
 /** A frame for an avatar: a line of ink with a coloured rim and nothing inside. */
 export function avatarFrame(name: string): Picture {
   const brush = new Brush(name);
   const size = { width: 128, height: 128 };
   const edge = brush.box(9, 9, 110, 110, 16);
+  const color = FRAME_COLORS[name.split('_').pop() ?? ''] ?? brush.pick([Ink.gold, Ink.jade, Ink.cinnabar]);
   return {
     ...size,
     body:
       `<defs>${roughEdge('r', size, brush, 4)}</defs><g filter="url(#r)">` +
-      `${line(edge, Ink.ink, 10)}${line(edge, brush.pick([Ink.gold, Ink.jade, Ink.cinnabar]), 4)}</g>`,
+      `${line(edge, Ink.ink, 10)}${line(edge, color, 4)}</g>`,
   };
 }
