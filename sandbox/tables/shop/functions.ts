@@ -20,8 +20,8 @@ export default [
     sort: 5,
     linkRedPointID: 'CHARGE_CARD_RED',
   }),
-  ui('NORMAL_CARD', '侠客月卡'),
-  ui('SUPER_CARD', '至尊卡'),
+  ui('NORMAL_CARD', '侠客月卡', { emblem: 'moon' }),
+  ui('SUPER_CARD', '至尊卡', { emblem: 'dragon-head' }),
   ui('ADVERTISMENT_CARD', '逍遥卡', { emblem: 'feather', level: levelOf('CHARGE_CARD'), type: 'RIGHT_IN', sort: 11 }),
   ui('VIP_CUSTOMER', '专属客服'),
 ];
