@@ -16,7 +16,7 @@ export const STYLES = {
 type Style = keyof typeof STYLES;
 
 const LIST: [name: string, quality: number, icon: string, style: Style, skill: string, desc: string][] = [
-  ['柳叶镖', 2, 'shuriken', 'leaf', '柳叶穿风', '薄如柳叶，去势无声。'],
+  ['柳叶镖', 2, 'ware_falling-leaf_steel', 'leaf', '柳叶穿风', '薄如柳叶，去势无声。'],
   ['透骨钉', 3, 'barbed-nails', 'nail', '入骨三分', '三寸寒铁，专破护体真气。'],
   ['疾雨针匣', 4, 'quiver', 'nail', '疾雨打窗', '机括一响，满室银光。'],
   ['金钱镖', 2, 'two-coins', 'leaf', '钱落如雨', '磨利了边的铜钱，随手便是杀招。'],
@@ -29,7 +29,7 @@ const LIST: [name: string, quality: number, icon: string, style: Style, skill: s
   ['玄霜寒针', 4, 'ice-spear', 'nail', '冰封百脉', '以雪岭玄冰淬成，触之血凝。'],
   ['霹雳雷珠', 4, 'sparky-bomb', 'leaf', '平地惊雷', '火器匠人三代不传之秘。'],
   ['追魂飞刀', 5, 'thrown-knife', 'leaf', '一刀追魂', '红绸未落，胜负已分。'],
-  ['重台金莲', 5, 'lotus-flower', 'nail', '莲开重台', '花中又见花，瓣瓣夺命。'],
+  ['重台金莲', 5, 'ware_lotus-flower_gold', 'nail', '莲开重台', '花中又见花，瓣瓣夺命。'],
   ['七星镖', 5, 'sharp-shuriken', 'leaf', '北斗连珠', '七镖按北斗方位而至，避无可避。'],
   ['丹凤羽', 6, 'spear-feather', 'leaf', '百鸟朝凤', '羽落如焰，十步之内无处可避。'],
   ['天罗星轮', 6, 'whirlpool-shuriken', 'nail', '天罗地网', '天外陨铁所铸，出手如星河倒悬。'],

@@ -18,7 +18,7 @@ export default rows(ItemConfigLO, [
     id: SOUL_DEW,
     name: '涤器泉',
     desc: '山中灵泉，可洗练器魂的随机属性。',
-    url: 'holy-water',
+    url: 'water-splash',
     quality: 3,
     sort: 27,
     gainType,

@@ -20,7 +20,7 @@ export default rows(ItemConfigLO, [
     id: LOSS_CHEST,
     name: '砺剑宝箱',
     desc: '虽败犹荣，来日再战。',
-    url: 'locked-chest',
+    url: 'ware_locked-chest_steel_剑',
     quality: 3,
     useContent: 'BOX_WAR_LOSS',
     sort: 4,

@@ -13,7 +13,7 @@ export default rows(ItemConfigLO, [
     id: HomeItem.ORE,
     name: '赤铁矿',
     desc: '门派营造的基石，产自矿场。',
-    url: 'ore',
+    url: 'ware_ore_red',
     quality: 2,
     sort: 70,
     ...way(MINE),

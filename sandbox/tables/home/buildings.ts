@@ -82,7 +82,7 @@ export const HOUSES: readonly House[] = [
     price: 60_000,
     furniture: [
       ['青铜丹鼎', 'cauldron', '三足两耳，吞得下百草。'],
-      ['药柜', 'bookshelf', '一百零八格，格格有名有姓。'],
+      ['药柜', 'ware_bookshelf_wood_药', '一百零八格，格格有名有姓。'],
     ],
     companions: [8, 10, 5],
   },
@@ -105,7 +105,7 @@ export const HOUSES: readonly House[] = [
     hallLevel: 5,
     price: 120_000,
     furniture: [
-      ['迎客灯', 'paper-lantern', '灯不灭，门不关。'],
+      ['迎客灯', 'lantern-flame', '灯不灭，门不关。'],
       ['琉璃花瓶', 'porcelain-vase', '插一枝梅，等一个人。'],
     ],
     privileges: { 3: 62_001, 10: 62_002 },
@@ -168,7 +168,7 @@ export const HOUSES: readonly House[] = [
     price: 20_000,
     furniture: [
       ['竹茶篓', 'basket', '清明前的嫩芽，只装这一篓。'],
-      ['紫砂壶', 'teapot', '养了二十年，倒白水也有茶香。'],
+      ['紫砂壶', 'ware_teapot_wood', '养了二十年，倒白水也有茶香。'],
     ],
     companions: [8, 5, 4],
   },
@@ -210,7 +210,7 @@ export const HOUSES: readonly House[] = [
     hallLevel: 1,
     price: 10_000,
     furniture: [
-      ['酒坛', 'barrel', '埋得越久，故事越多。'],
+      ['酒坛', 'ware_jar_wood_酒', '埋得越久，故事越多。'],
       ['灯笼', 'asian-lantern', '夜里赶路的人，都认得它。'],
     ],
     companions: [9, 1, 4],

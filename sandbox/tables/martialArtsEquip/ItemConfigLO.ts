@@ -32,7 +32,7 @@ export default rows(ItemConfigLO, [
   { ...refines(2000), ...SOLD, id: idOf('RELIC'), name: '宗师遗刻', url: 'stone-tablet', quality: 4 },
   { ...helps(10), ...WEEKLY, id: idOf('TEA'), name: '悟道茶', url: 'teapot', quality: 2 },
   { ...helps(25), ...SOLD, id: idOf('INCENSE'), name: '凝神香', url: 'incense', quality: 3 },
-  { ...helps(50), ...SOLD, id: idOf('LOTUS'), name: '七窍雪莲', url: 'lotus-flower', quality: 4 },
+  { ...helps(50), ...SOLD, id: idOf('LOTUS'), name: '七窍雪莲', url: 'ware_lotus_ice', quality: 4 },
   {
     ...DAILY,
     id: idOf('PAGE'),

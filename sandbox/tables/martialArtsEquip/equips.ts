@@ -24,9 +24,9 @@ export const SCHOOLS = [
     qualities: [2, 3, 4, 5, 6],
     moves: [
       ['白鹤亮翅', 'swan', '一手擎天，一手按地，虚实自分。'],
-      ['野马分鬃', 'wind-slap', '劲由脊发，连绵不绝。'],
+      ['野马分鬃', 'horse-head', '劲由脊发，连绵不绝。'],
       ['如封似闭', 'yin-yang', '引进落空，四两可拨千斤。'],
-      ['抱虎归山', 'lotus', '气沉丹田，万象归一。'],
+      ['抱虎归山', 'ware_tiger-head_amber', '气沉丹田，万象归一。'],
     ],
   },
   {
@@ -42,10 +42,10 @@ export const SCHOOLS = [
     qualities: [3, 4, 5, 6],
     martialArtsType: 'JIAN',
     moves: [
-      ['古松横崖', 'pine-tree', '剑尖微垂，先礼后兵。'],
-      ['秋雁穿云', 'sword-slice', '一剑既出，有去无回。'],
-      ['落叶满阶', 'sword-spin', '剑影萧萧，风雨不透。'],
-      ['孤鹤归巢', 'quick-slash', '一招未老，一招又至。'],
+      ['古松横崖', 'ware_pine-tree_leaf', '剑尖微垂，先礼后兵。'],
+      ['秋雁穿云', 'ware_canadian-goose_steel', '一剑既出，有去无回。'],
+      ['落叶满阶', 'ware_maple-leaf_amber', '剑影萧萧，风雨不透。'],
+      ['孤鹤归巢', 'ware_heron_ice', '一招未老，一招又至。'],
     ],
   },
 ];

@@ -12,7 +12,7 @@ import {
 
 const ICONS = {
   RAIN: 'sword',
-  WATER: 'wave',
+  WATER: 'big-wave',
   TIGER: 'fist',
   SPEAR: 'spear',
   NEEDLES: 'dart',
@@ -54,7 +54,7 @@ const auras = [1, 2, 3].map((level) => ({
   level,
   name: '同仇敌忾',
   desc: `上阵后，首领战中主角的攻击提高<color=#b23a2e>${20 * level}</color>点。`,
-  icon: 'skill_flag',
+  icon: 'skill_flying-flag',
   fixedValues: [{ type: 'ATTACK', value: 20 * level }],
 }));
 

@@ -13,7 +13,7 @@ const BUFFS: Buff[] = [
   ['凝神', 'meditation', 4, '暴击提高8%', { CRITICAL: 0.08 }],
   ['铁布衫', 'mail-shirt', 4, '伤害减免提高6%，防御提高40点', { DAMAGE_REDUCE: 0.06, DEFEND: 40 }],
   ['血战', 'bloody-sword', 4, '攻击提高200点，防御降低20点', { ATTACK: 200, DEFEND: -20 }],
-  ['九牛之力', 'dragon-head', 5, '攻击提高240点，生命上限提高2400点', { ATTACK: 240, HP: 2400 }],
+  ['九牛之力', 'buffalo-head', 5, '攻击提高240点，生命上限提高2400点', { ATTACK: 240, HP: 2400 }],
   ['物我两忘', 'sun-priest', 5, '攻击提高160点，暴击提高10%，防御提高40点', { ATTACK: 160, CRITICAL: 0.1, DEFEND: 40 }],
 ];
 
