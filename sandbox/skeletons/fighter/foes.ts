@@ -11,6 +11,8 @@ function foe(weapon: WeaponName, disguise: Disguise[], colors: string, more: Par
 const BOSS = { size: 1.12, metal: '#c9a24b' };
 const GHOST = { skin: '#b9dfe2', hair: '#dbe8f0' };
 
+const LADY = { isLady: true, skin: '#f3d3b5', size: 1 } as const;
+
 const BRONZE = {
   skin: '#c89048',
   hair: '#8a5a28',
@@ -47,6 +49,32 @@ export const FOES: Readonly<Record<string, { weapon: WeaponName; look: FighterLo
   role_lancer: foe('changbing', ['beard', 'turban'], '#7d3328 #4a2020 #e2c890 #2b2622 #f09a5c'),
   role_hunter: foe('changbing', ['beard', 'furCap'], '#6b5646 #40322c #efe8dc #3f5f7d #a8d8f8', { inner: '#efe8dc' }),
   role_sword_demon: foe('jian', ['demonFace'], '#232a44 #12162a #9fd4f4 #a82a34 #8fe4ff', { ...BOSS, hair: '#eef2f8' }),
+  role_exile: foe('dao', ['veil'], '#2f4a2c #1a2c1c #b4e06a #6a4a8c #b8f06a', {
+    ...LADY,
+    hairdo: 'braid',
+    hair: '#4a3a62',
+  }),
+  role_nether_lady: foe('jian', ['crescent'], '#20243e #0e1022 #8ff0ea #6a4a8c #9cf0ff', {
+    ...LADY,
+    ...GHOST,
+    hairdo: 'rings',
+  }),
+  role_wild_sabre: foe('dao', ['moustache', 'scar'], '#2f5d73 #1c3a4a #e2d2b4 #b23a2e #8fd8f0', {
+    ...BOSS,
+    hairdo: 'mane',
+    hair: '#8f4526',
+  }),
+  role_palace_envoy: foe('jian', ['mask', 'scholarCap'], '#4a2a5c #28163a #e0b84c #1a1216 #d8a0ff', BOSS),
+  role_dancer: foe('kongshou', ['veil', 'blossom'], '#c8402e #7c2030 #f5d06a #2f8f8a #ffc070', {
+    ...LADY,
+    hairdo: 'highBun',
+    hair: '#5e3b28',
+  }),
+  role_general: foe('changbing', ['helmet', 'beard'], '#7a2f28 #47201f #c9a24b #2b2622 #f0b860', {
+    ...BOSS,
+    hairdo: 'tucked',
+    mantle: 'armour',
+  }),
   role_sword_slave: foe('jian', ['mask'], '#5a7c94 #344c66 #c9f4f0 #22304a #8ff0ea', GHOST),
   role_tomb_guard: foe('dao', ['strawHat'], '#46506e #272e48 #8ff0ea #6a4a8c #b49cf8', GHOST),
   role_sword_spirit: foe('jian', ['demonFace'], '#dfe8ee #8ea6bc #2f8f8a #2a6f7c #a8fff4', { ...BOSS, ...GHOST }),

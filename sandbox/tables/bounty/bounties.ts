@@ -9,11 +9,11 @@ const WANTED: [name: string, unlockLevel: number, model: string, follower: numbe
   ['白首剑客', 109, 'role_sword_demon', 1402],
   ['守陵老祖', 115, 'role_tomb_guard', 1501],
   ['葬剑邪灵', 122, 'role_sword_spirit', 1501],
-  ['蜀中弃徒', 130, 'role_tangmen_dao_nv', 1202],
+  ['蜀中弃徒', 130, 'role_exile', 1202],
   ['冥河渡客', 138, 'role_pirate', 1202],
-  ['九幽剑姬', 146, 'role_xiake_nv_jian', 1501],
-  ['断水狂刀', 154, 'role_youxia_dao_nan', 1301],
-  ['暗宫左使', 162, 'role_yinshi_jian_nan', 1202],
+  ['九幽剑姬', 146, 'role_nether_lady', 1501],
+  ['断水狂刀', 154, 'role_wild_sabre', 1301],
+  ['暗宫左使', 162, 'role_palace_envoy', 1202],
 ];
 
 export const ORDERS = WANTED.map(([name, unlockLevel, model, follower], index) => {

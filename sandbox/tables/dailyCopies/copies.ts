@@ -22,6 +22,8 @@ const RIDERS = '沙里飞 秃鹫王 断魂镖 独峰驼 黄沙怪 踏沙马 铁�
 /** The main line's figures and leaders that are people: an outlaw is no beast. */
 const HENCHMEN = [1103, 1201, 1202, 1301, 1303, 1402];
 const CHIEFS = [1109, 1209, 1409];
+/** The only woman among them looks like another one who is wanted. */
+const LADIES: Readonly<Record<string, number>> = { 毒娘子: 8810 };
 
 /** A reward, its amount in the first chapter, and what each further one adds. */
 type Loot = readonly [thing: string, amount: number, gain: number];
@@ -88,7 +90,7 @@ export const CHAPTERS = KINDS.flatMap(({ id: type, outlaws, strength, gain, loot
       index,
       difficulty: type === 1 ? DIFFICULTIES[Math.floor(index / OUTLAWS_OF_DIFFICULTY)]?.id : undefined,
       enemy: 3201 + 10_000 * (type - 1) + index,
-      figure: figures[(type + index) % figures.length] as number,
+      figure: LADIES[name] ?? (figures[(type + index) % figures.length] as number),
       strength: strength * gain ** index,
       level: levelOf('COPIES_BREAK') + index,
       loot: loot.map(([thing, amount, more]) => ({ thing, amount: amount + Math.floor(more * index) })),
