@@ -122,7 +122,7 @@ export function emblemOf(name: string, draw: number): Emblem {
 }
 
 function meantBy(name: string): { icons: string[]; pigment?: Pigment } {
-  const emblem = name.replace(/^skill_/, '');
+  const emblem = name.replace(/^(?:skill|item)_/, '');
   if (Object.hasOwn(bodies, emblem)) return { icons: [emblem] };
   for (const [words, icons, pigment] of MEANINGS) if (words.test(name)) return { icons: existing(icons), pigment };
   // The longest word of the name that an emblem is called by.

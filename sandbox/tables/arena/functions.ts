@@ -14,6 +14,6 @@ export default [
     sort: 10,
     currencyTypes: [`4_${ARENA_TRY}_true`, '3_1_true'],
   }),
-  ui('ARENA_DAILY_REWARD', '英雄擂奖励|每日'),
-  ui('ARENA_WEEKLY_REWARD', '英雄擂奖励|每周'),
+  ui('ARENA_DAILY_REWARD', '英雄擂奖励|每日', { emblem: 'sunrise' }),
+  ui('ARENA_WEEKLY_REWARD', '英雄擂奖励|每周', { emblem: 'moon' }),
 ];

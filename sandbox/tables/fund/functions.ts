@@ -10,7 +10,8 @@ export default [
   ui('LOULAN_DAILY_REWARD', '商队馈赠', { level: levelOf('LOULAN_BOX') }),
   ...firstOfEachChain.map(({ clientType, title, emblem, level, box }, index) =>
     ui(clientType, title, {
-      emblem,
+      // A pass shares its event's tabs: the event itself has the emblem.
+      emblem: title.endsWith('|战令') ? 'tied-scroll' : emblem,
       level,
       sort: 30 + index,
       ...(box && { box }),

@@ -9,6 +9,6 @@ export default [
     linkRedPointID: 'GROUP_ARENA_ENTER_RED',
     currencyTypes: [`2_${LEAGUE_CARD}`, '0_1_true'],
   }),
-  ui('GROUP_ARENA_DAILY', '群英会奖励|每日'),
-  ui('GROUP_ARENA_WEEK', '群英会奖励|每周'),
+  ui('GROUP_ARENA_DAILY', '群英会奖励|每日', { emblem: 'sunrise' }),
+  ui('GROUP_ARENA_WEEK', '群英会奖励|每周', { emblem: 'moon' }),
 ];

@@ -8,7 +8,7 @@ const BUFFS: Buff[] = [
   ['小憩', 'camping-tent', 2, '生命上限提高800点', { HP: 800 }],
   ['竹甲', 'bamboo', 2, '防御提高20点', { DEFEND: 20 }],
   ['磨剑', 'sword-wound', 3, '攻击提高120点', { ATTACK: 120 }],
-  ['山泉', 'fountain', 3, '生命上限提高1600点', { HP: 1600 }],
+  ['山泉', 'water-splash', 3, '生命上限提高1600点', { HP: 1600 }],
   ['龟息', 'turtle', 3, '防御提高40点', { DEFEND: 40 }],
   ['凝神', 'meditation', 4, '暴击提高8%', { CRITICAL: 0.08 }],
   ['铁布衫', 'mail-shirt', 4, '伤害减免提高6%，防御提高40点', { DAMAGE_REDUCE: 0.06, DEFEND: 40 }],

@@ -8,6 +8,6 @@ export default [
     currencyTypes: ['0_1_true', '3_1_true'],
   }),
   // The red point with this function's own name belongs to the scene's own rewards.
-  ui('ABATTOIR_DAILY', '修罗场奖励|每日', { linkRedPointID: 'ABATTOIR_SEASON' }),
-  ui('ABATTOIR_SEASON', '修罗场奖励|赛季'),
+  ui('ABATTOIR_DAILY', '修罗场奖励|每日', { emblem: 'sunrise', linkRedPointID: 'ABATTOIR_SEASON' }),
+  ui('ABATTOIR_SEASON', '修罗场奖励|赛季', { emblem: 'trophy-cup' }),
 ];

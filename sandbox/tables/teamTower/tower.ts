@@ -1,7 +1,11 @@
 import { levelOf } from '../../functions/levels';
 
 /** A fortress of docks in the lake. Each season all teams climb one of its waters. */
-export const WATERS = ['浅滩', '深潮', '怒涛'].map((name, index) => ({ id: index + 1, name }));
+export const WATERS = [
+  { id: 1, name: '浅滩', emblem: 'droplet-splash' },
+  { id: 2, name: '深潮', emblem: 'waves' },
+  { id: 3, name: '怒涛', emblem: 'big-wave' },
+];
 
 const DOCKS = ['芦花', '听潮', '落雁', '铁索', '白浪', '鬼愁', '沉沙', '龙骨', '断帆', '总舵'];
 const CAMPS = ['前寨', '后寨'];

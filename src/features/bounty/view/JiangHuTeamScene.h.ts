@@ -64,7 +64,7 @@ export const JiangHuTeamSceneH = bind(
               { emblem: 'three-friends' },
               { redPoint: redPoint(UiId.JIANGHU_ORDER_APPLY) },
             ),
-            assistBtn: medalButton('雇佣', { emblem: 'hired-gun' }),
+            assistBtn: medalButton('雇佣', { emblem: 'shaking-hands' }),
             lineupBtn: medalButton('阵容', { emblem: 'sword-brandish' }),
             quitTeamBtn: medalButton('退出', { emblem: 'exit-door' }),
           },
