@@ -15,11 +15,22 @@ const FIRST_SERIAL = 100_001;
 const TOP_LEVEL = 126;
 /** Rows of the sample tables: frames of heads, and monsters to take martial arts from. */
 const [FRAMES, SCHOOLS] = [3, 30];
+/** The player's figures: a man, a woman, and so on in turn. */
 const ROLES = RoleModelTable.ROLE_MODEL.map(({ roleId }) => roleId);
+/** Names that only a man or only a woman has. All others suit both. */
+const MEN = /大牛|铁柱|子敬|守诚|伯言|阿福|破虏|守拙|惊雷|百川|北辰|少年/;
+const WOMEN = /三娘|九儿|青萍|素心|青鸾/;
 /** From this level on people gain this share of their level's attributes with each further level. */
 const [FIRST_HOUR_LEVEL, GAIN_OF_LEVEL] = [30, 0.062];
 const PLAIN_PET = { petId: 1, stageLv: 1, soulLevel: 0, lockStatus: false };
 const RAISED = ['HP', 'ATTACK', 'DEFEND'];
+
+/** The figure whose turn it is, or the one beside it if the name doesn't suit it. */
+function figureOf(name: string, turn: number): number {
+  const pair = turn - (turn % 2);
+  if (MEN.test(name)) return pair;
+  return WOMEN.test(name) ? pair + 1 : turn;
+}
 
 /** Another player, who never changes. */
 export class CastMember implements Hero {
@@ -38,7 +49,7 @@ export class CastMember implements Hero {
   ) {
     this.shortId = FIRST_SERIAL + place;
     this.id = playerIdOf(SERVER, this.shortId);
-    const figure = place % ROLES.length;
+    const figure = figureOf(name, place % ROLES.length);
     this.role = ROLES[figure] ?? 0;
     this.icon = figure + 1;
     this.iconOutLine = Math.max(1, FRAMES - Math.floor(place / 5));
