@@ -6,7 +6,7 @@ export default rows(IconOutLineConfigLO, [
     id: 1,
     name: '素木',
     url: 'avatar_frame_wood',
-    itemIcon: 'big_ring',
+    itemIcon: 'big_wood-frame',
     quality: 1,
     init: true,
     sort: 0,
