@@ -40,6 +40,13 @@ test('each change of phase is announced once, even if a reconnection has skipped
   phases = [{ name: 'battle', from: now }];
   clock.update();
   expect(told).toHaveBeenLastCalledWith('battle', 'over');
+
+  // The device sleeps from one battle into the next.
+  now += 60_000;
+  phases = [{ name: 'battle', from: now }];
+  clock.update();
+  clock.update();
+  expect(told.mock.calls.slice(3)).toEqual([['battle', undefined]]);
 });
 
 // The fourth of March is a Wednesday.

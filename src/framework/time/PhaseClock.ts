@@ -12,10 +12,13 @@ export interface Phase<Name extends string = string> {
 export class PhaseClock<Name extends string = string> {
   private readonly deadline = new Deadline();
   private isRunning = false;
-  private last: Name | undefined;
+  private last: Phase<Name> | undefined;
   private readonly lookAgain = () => this.update();
 
-  /** `phases` returns them in order. The one that runs at the first `update` isn't reported as a change. */
+  /**
+   * `phases` returns them in order. The one that runs at the first `update` isn't reported as a change. A device may
+   * sleep from one season into the same phase of the next: that is a change, too, and `before` is undefined then.
+   */
   constructor(
     private readonly phases: () => readonly Phase<Name>[],
     private readonly onPhase?: (now: Name | undefined, before: Name | undefined) => void,
@@ -23,9 +26,7 @@ export class PhaseClock<Name extends string = string> {
 
   /** Undefined before the first phase. */
   get phase(): Name | undefined {
-    return this.phases()
-      .filter(({ from }) => from <= TimerMgr.time)
-      .at(-1)?.name;
+    return this.current?.name;
   }
 
   /** The start of the next phase; 0 when there is none. */
@@ -35,13 +36,21 @@ export class PhaseClock<Name extends string = string> {
 
   /** Call it after every record with dates, including login data, as a change may have been skipped. */
   update(): void {
-    const { endTime, phase, last, isRunning } = this;
+    const { endTime, current, last, isRunning } = this;
     TimerMgr.whenSetBack(this.lookAgain);
     if (endTime) this.deadline.set(endTime, () => this.update());
     else this.deadline.clear();
     this.isRunning = true;
-    this.last = phase;
-    if (isRunning && phase !== last) this.onPhase?.(phase, last);
+    this.last = current;
+    const isSameName = current?.name === last?.name;
+    if (!isRunning || (isSameName && current?.from === last?.from)) return;
+    this.onPhase?.(current?.name, isSameName ? undefined : last?.name);
+  }
+
+  private get current(): Phase<Name> | undefined {
+    return this.phases()
+      .filter(({ from }) => from <= TimerMgr.time)
+      .at(-1);
   }
 }
 

@@ -60,8 +60,7 @@ export class CorpsBossModule extends BaseModule {
       const { from, to } = opening();
       return [
         { name: 'away', from: 0 },
-        // Each opening has a name of its own: a device that sleeps from one into the next has missed the change between.
-        { name: `${from}`, from },
+        { name: 'here', from },
         { name: 'away', from: to },
       ];
     },
