@@ -9,7 +9,6 @@ import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import type { Id } from '#framework/requests/Commands';
-import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
@@ -87,9 +86,9 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
     ConditionMgr.regViewFunByUiSettingId(UiId.JIANGHU_ORDER, this, this.load);
   }
 
-  override onInfoReset(): void {
+  override onInfoReset(time: number): void {
     if (!this.info || !MainUIMgr.ins.checkFun(UiId.JIANGHU_ORDER)) return;
-    const isMonday = new Date(TimerMgr.time).getDay() === MONDAY;
+    const isMonday = new Date(time).getDay() === MONDAY;
     for (const record of [this.info, ...this.memberRecords]) renew(record, isMonday);
     this.updateModel(TeamDungeonMsg.CHANGE);
   }

@@ -20,6 +20,6 @@ export abstract class BaseModule extends ModulePart {
   /** Called when the server's day has changed. */
   onZeroHour(): void {}
 
-  /** Called at the server's daily reset at five o'clock. */
-  onInfoReset(): void {}
+  /** Called after the server's daily reset at five o'clock, with its time: a page that was frozen hears of it late. */
+  onInfoReset(_time: number): void {}
 }

@@ -54,8 +54,8 @@ export class ModuleMgr {
     this.forEach('onZeroHour', (model) => model.onZeroHour());
   }
 
-  onInfoReset(): void {
-    this.forEach('onInfoReset', (model) => model.onInfoReset());
+  onInfoReset(time: number): void {
+    this.forEach('onInfoReset', (model) => model.onInfoReset(time));
   }
 
   getModules(): ReadonlyMap<number, ModuleClass> {

@@ -77,7 +77,7 @@ export class SystemNetCmd extends SystemFacade {
   pushFiveHour(time: number): void {
     followPush(time);
     ModuleMgr.find('SystemModule')?.updateModel(SystemMsg.RESET_EVENT);
-    ModuleMgr.ins.onInfoReset();
+    ModuleMgr.ins.onInfoReset(time);
   }
 
   @PushNetCmd(SystemModuleIdx.PUSH_OPEN_SERVER)

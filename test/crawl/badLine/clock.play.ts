@@ -37,6 +37,13 @@ test('a game that has slept with its device knows at once what time it is', asyn
   await expectRightHoldings();
 });
 
+test.each(['sleep', 'skip'] as const)('a week without frames (%s) leaves nothing of the last one', async (wait) => {
+  await game.login({ stages: ['veteran'] });
+  await game[wait](7 * DAY_MS);
+  await game.pass(NOTICED_AFTER_MS);
+  await expectRightHoldings();
+});
+
 test('what a wrong time of the server has let expire is back when the time is right', async () => {
   await game.login({ stages: ['veteran'] });
   for (const time of [TimerMgr.time + 40 * DAY_MS, TimerMgr.time + NOTICED_AFTER_MS]) {
