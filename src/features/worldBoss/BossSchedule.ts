@@ -28,6 +28,8 @@ export class BossSchedule {
   }
 
   set(dates: BossDates | null | undefined): void {
+    // The device may have slept from one event into the next: the former ends first.
+    if (this.dates) this.update();
     this.dates = dates && (dates.start > 0 || dates.end > 0) ? dates : undefined;
     this.cronStart = 0;
   }

@@ -6,7 +6,7 @@ import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 import { packed } from '#sandbox/battles/battleReport';
 import worldBoss from '#sandbox/features/worldBoss';
-import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { recordTips } from '#test/recordTips';
@@ -69,6 +69,19 @@ test('a player who falls pays or waits, and one who leaves comes back without an
   await game.tapWhenSeen('ConfirmWin/返回');
   await game.untilGone('FamousBossScene');
   expect([isFighting(), BattleRoomMgr.ins.getBattleRoom('FAMOUS_BOSS_PVE')]).toEqual([false, undefined]);
+});
+
+test('a device that sleeps from one event into the next wakes to the end of the first, and can join the second', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.skip(10 * HOUR_MS + MINUTE_MS);
+  await enter();
+  game.player.world.cutLines();
+  await game.sleep(DAY_MS);
+  await game.tapWhenSeen('ConfirmWin/返回');
+  await game.untilGone('FamousBossScene');
+  expect(FamousBossModule.ins.challengeTimes).toBe(3);
+  await enter();
+  await game.until(() => FamousBossModule.ins.challengeTimes === 2, 'the new fight');
 });
 
 test('a player who paid to rise while the line broke is seen to stand, and to fall again', async () => {
