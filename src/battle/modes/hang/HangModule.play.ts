@@ -61,14 +61,17 @@ test('a win that is already in new login data isn’t counted twice', async () =
   expect(model.blocksId).toBe(5);
 });
 
+const useUp = (id: number) => HangNetCmd.ins.drawItemIdleReward(BagModule.ins.getItemByBaseID(id)?.id ?? 0, 1);
+
 test.each([
-  ['incense for experience', 1305, false],
-  ['an order for all that two hours yield', 1303, true],
-])('a message tells the experience of %s, which the reward window leaves out', async (_item, id, hasThings) => {
+  ['incense for experience', () => useUp(1305), false],
+  ['an order for all that two hours yield', () => useUp(1303), true],
+  ['a sweep', () => HangNetCmd.ins.drawSweepReward(), true],
+])('a message tells the experience of %s, which the reward window leaves out', async (_source, draw, hasThings) => {
   await game.login({ stages: ['veteran'] });
-  gain(`2_${id}_1`);
+  gain('2_1305_1,2_1303_1');
   const { toasts } = recordTips();
-  HangNetCmd.ins.drawItemIdleReward(BagModule.ins.getItemByBaseID(id)?.id ?? 0, 1);
+  draw();
   if (hasThings) {
     await game.untilSeen('RewardListScene');
     expect(toasts).toEqual([]);

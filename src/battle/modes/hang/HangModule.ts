@@ -6,6 +6,7 @@ import { lateView, openView } from '#model/openView';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardType } from '#model/reward/RewardType';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
 import type { TableRow } from '#tables/core/TableRow';
@@ -146,9 +147,15 @@ export class HangModule extends BaseModule {
 
   sweep(rewards: readonly RewardRecord[]): void {
     this.vo.sweepTimes++;
-    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    this.showIncome(rewards);
     this.updateModel(HangMsg.SWEEP);
     HangSweepHelper.ins.checkRed();
+  }
+
+  /** The window leaves the experience out. Its message comes after the window, as it would cover the rewards. */
+  showIncome(rewards: readonly RewardRecord[]): void {
+    const exp = rewards.filter(({ type }) => type === RewardType.EXP.name);
+    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS, { onPopRemoveHandler: () => RewardModel.ins.writeIn(exp) });
   }
 
   /** Called when the rewards for the time away have been drawn. */

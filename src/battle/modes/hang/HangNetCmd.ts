@@ -3,7 +3,6 @@ import { BagModule } from '#model/bag/BagModule';
 import { offered } from '#model/lateModel';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
-import { RewardType } from '#model/reward/RewardType';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { HangFacade } from './HangFacade';
 import { HangModule } from './HangModule';
@@ -58,10 +57,7 @@ export class HangNetCmd extends HangFacade {
   /** Uses items that give the rewards of some idle time. */
   drawItemIdleReward(itemId: number, amount: number): void {
     this.netDrawItemIdleReward(itemId, amount, (reply) => {
-      // The window leaves the experience out. Its message comes after the window, as it would cover the rewards.
-      const rewards = Array.isArray(reply) ? reply : (reply.rewards ?? []);
-      const exp = rewards.filter(({ type }) => type === RewardType.EXP.name);
-      RewardModel.ins.writeIn(reply, RewardWriteMode.TIPS, { onPopRemoveHandler: () => RewardModel.ins.writeIn(exp) });
+      HangModule.ins.showIncome(Array.isArray(reply) ? reply : (reply.rewards ?? []));
       BagModule.ins.checkRedPoint();
     });
   }
