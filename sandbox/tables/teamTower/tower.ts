@@ -14,11 +14,14 @@ export const LEVELS_OF_WATER = DOCKS.length * CAMPS.length;
 const GUARDS = [1201, 1202, 1301, 1303, 1402];
 const CHIEFS = [1209, 1109, 1409, 1509];
 
-/** The last docks hold out against whole teams in every water: a lone player runs out of strength or time. */
+/**
+ * The first docks of every water fall to a player who has just found the tower, with two others. The last ones hold out
+ * against whole teams: a lone player runs out of strength or time.
+ */
 function mightOf(water: number, place: number): number {
   // Each water's pirates are some levels above those of the one before.
   const againstTeams = 5.9 - 0.25 * water;
-  return Math.max(water, againstTeams * Math.min(1, 0.15 * (place - 8)));
+  return Math.max(Math.min(water, 1.5 + 0.25 * place), againstTeams * Math.min(1, 0.15 * (place - 8)));
 }
 
 export const LEVELS = WATERS.flatMap(({ id: water }) =>
