@@ -83,7 +83,7 @@ const isOpen = (player: Player) => player.stateOf(playerFeature).playerVo.level 
 
 function infoOf(expedition: Expedition, player: Player): PetDungeonInfo | null {
   if (!isOpen(player)) return null;
-  const { dealt: _dealt, nextBuffIds: _next, ...info } = inSeason(expedition, player);
+  const { dealt: _dealt, nextBuffIds: _next, isFound: _isFound, ...info } = inSeason(expedition, player);
   return structuredClone(info);
 }
 
@@ -112,7 +112,7 @@ function fighterOf(expedition: Expedition, player: Player) {
 
 const petDungeon = feature<Expedition, PetDungeonCommands>({
   module: Idx.MODULE,
-  state: (player) => inSeason({ ...newDungeonInfo(), dealt: 0, nextBuffIds: [] }, player),
+  state: (player) => inSeason({ ...newDungeonInfo(), dealt: 0, nextBuffIds: [], isFound: false }, player),
   loginData: infoOf,
   stages: {
     /** The third level is to be played: it has days enough for all that can be met. */
@@ -167,6 +167,12 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
   newDay(expedition, player) {
     if (!isOpen(player)) return;
     inSeason(expedition, player);
+    fillUp(player, Item.TOKEN, TOKENS_A_DAY);
+  },
+  /** The first day's tokens come with the level, as the main line may be far behind it. */
+  hears(expedition, { what }, player) {
+    if (what !== 'LEVEL' || expedition.isFound || !isOpen(player)) return;
+    expedition.isFound = true;
     fillUp(player, Item.TOKEN, TOKENS_A_DAY);
   },
   answers: {

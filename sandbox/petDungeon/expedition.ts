@@ -15,6 +15,8 @@ export interface Expedition extends PetDungeonInfo {
   dealt: number;
   /** Buffs that are offered after those of a box, because its experience has raised the level. */
   nextBuffIds: number[];
+  /** Whether the player has reached the dungeon's level. */
+  isFound: boolean;
 }
 
 const OFFERS = 3;

@@ -1,12 +1,11 @@
 import { levelOf } from '../../functions/levels';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 import { byTaskBar, opening } from '../tasks/road';
-import { Item, TOKENS_A_DAY } from './dungeon';
 
 const level = levelOf('PET_DUNGEON');
 
 export const trunk: TrunkPlan[] = [
-  opening(level, '侠客秘境', `2_${Item.TOKEN}_${TOKENS_A_DAY}`),
+  opening(level, '侠客秘境'),
   {
     level,
     text: '踏入1次侠客秘境',

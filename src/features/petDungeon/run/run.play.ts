@@ -12,7 +12,6 @@ import sandbox from '#sandbox/features/petDungeon';
 import { levelOf } from '#sandbox/functions/levels';
 import { amountsOf, merged } from '#sandbox/game/records';
 import { Item } from '#sandbox/tables/petDungeon/dungeon';
-import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
 import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { refuseResult } from '#test/driver/refuseResult';
@@ -254,14 +253,12 @@ test('a gift whose answer is overtaken by older login data is taken once, and th
   expect([run().info.finishEvent, run().currentEvent, run().info.pack]).toEqual([true, undefined, server().pack]);
 });
 
-test('a dungeon that opens by a level-up has a season, and its run begins', async () => {
+test('a dungeon that opens by a level-up has a season, and the player can pay for a run', async () => {
   await game.login();
-  const { ENTRY_COST } = PetDungeonValueConfigLO;
   const isBelow = ({ id }: { id: number }) => id < levelOf('PET_DUNGEON');
   const exp = LevelSettingLO.getAll().reduce((sum, row) => sum + (isBelow(row) ? row.exp : 0), 0);
   expect([PetDungeonModule.ins.isOpen(), PetDungeonModule.ins.isShow()]).toEqual([false, false]);
   AutoRewardMgr.autoWriteInPush(game.player.give([{ type: 'EXP', code: 0, amount: exp }]));
-  AutoRewardMgr.autoWriteInPush(game.player.give(ENTRY_COST));
   await game.until(() => PetDungeonModule.ins.isShow(), 'the season');
   const begun = await Promise.all([PetDungeonEventUIManager.ins.startExplore(), game.pass(500)]);
   expect([begun[0], run().currentEvent?.eventType]).toEqual([true, 'INIT_SKILL']);
