@@ -44,5 +44,7 @@ export const GUILD_SAMPLES: readonly Sample[] = NAMES.trim()
 
 export function membersWanted({ door, level }: Sample): number {
   const most = CorpsLevelLimitLO.get(level)?.num ?? 0;
-  return door === 'full' ? most : most - 6 - (level % 3);
+  if (door !== 'full') return most - 6 - (level % 3);
+  // The greatest guilds are the first that a newcomer is shown: they have a last seat.
+  return level > 3 ? most - 1 : most;
 }

@@ -32,7 +32,9 @@ const ownGuild = () => guildOf(game.player);
 test('a player without a guild looks for one, asks a chief, and stands in its scene when taken in', async () => {
   await game.login({ stages: ['veteran', 'guildless'] });
   await game.open(UiId.CORPS);
-  await game.untilSeen('CorpsListItem');
+  await game.untilSeen('CorpsListItem#4');
+  const isClosed = (row: number) => game.node(`CorpsListItem#${row}/joinBtn`).gray;
+  expect([1, 2, 3, 4].filter(isClosed)).toEqual([]);
   type('CorpsListWin/searchInput', '栖剑');
   game.tap('CorpsListWin/searchBtn');
   await game.until(
