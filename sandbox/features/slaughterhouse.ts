@@ -52,8 +52,10 @@ interface Slaughterhouse {
 
 const NEW_SEASON = () => ({ historyRank: 0, weekAttackTimes: 0, rankStages: [], opponents: [] });
 
+const opponentsFor = (player: Player) => ladder.around(player, Value.OPPONENT_SIZE).map(({ member }) => member.id);
+
 function deal(state: Slaughterhouse, player: Player): void {
-  state.opponents = ladder.around(player, Value.OPPONENT_SIZE).map(({ member }) => member.id);
+  state.opponents = opponentsFor(player);
 }
 
 /** The opponents on offer with their present places: somebody may have changed places since they were dealt. */
@@ -178,9 +180,11 @@ export default feature<Slaughterhouse, AbattoirCommands>({
     [Idx.GET_OPPONENT_INFO]: (state, _args, player) => sentOpponents(state, player),
     [Idx.REFRESH_OPPONENT](state, _args, player) {
       if (state.dailyRefreshTimes >= Value.REFRESH_LIMIT) refuse('刷新次数达到上限');
+      const opponents = opponentsFor(player);
+      // Near the top all who stand around the player are on offer already.
+      if (opponents.every((id) => state.opponents.includes(id))) refuse('附近没有别的对手');
       const costItemResults = player.take(Value.REFRESH_COST);
-      state.dailyRefreshTimes++;
-      deal(state, player);
+      Object.assign(state, { dailyRefreshTimes: state.dailyRefreshTimes + 1, opponents });
       return { opponentInfos: sentOpponents(state, player), costItemResults };
     },
     [Idx.CHALLENGE_OPPONENT](state, { rank }, player) {

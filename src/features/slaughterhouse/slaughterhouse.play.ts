@@ -16,6 +16,7 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
 import { VList } from '#ui/list/VList';
 import { AbattoirModule } from './AbattoirModule';
 import { AbattoirGuide } from './guides';
@@ -154,6 +155,18 @@ test('others are found for a price, once for two quick taps, and each time count
   game.tap('AbattoirScene/refreshBtn');
   await game.pass(1000);
   expect(game.text('AbattoirScene/limitTF')).toBe('今日 3/10');
+});
+
+test('near the top nobody else can be found, and nothing is paid for that', async () => {
+  await openAsVeteran('ABATTOIR', 'slaughterTop');
+  await game.pass(1000);
+  const { toasts } = recordTips();
+  game.tap('AbattoirScene/refreshBtn');
+  await game.until(() => toasts.length > 0, 'the refusal');
+  expect([toasts[0], game.text('AbattoirScene/limitTF')]).toEqual([
+    expect.stringContaining('附近没有别的对手'),
+    '今日 2/10',
+  ]);
 });
 
 test('the player grows stronger on the open ladder', async () => {
