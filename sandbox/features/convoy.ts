@@ -250,6 +250,7 @@ const convoy = feature<Convoy, GuardCommands>({
       const guild = ownGuild(player);
       const convoys = roadOf(player.world).of(guild);
       if (convoys.quality >= TOP_QUALITY) refuse('当前镖车已达到最高品质');
+      if (convoys.times >= (Value.GUARD_MAX_TIMES ?? 0)) refuse('已无押运次数');
       const costs = player.take(Value.REFRESH_COST);
       convoys.quality = Math.max(
         convoys.quality,

@@ -2,8 +2,11 @@ import { expect, test } from 'vitest';
 import { CorpsNetCmd } from '#features/guild/CorpsNetCmd';
 import { UiId } from '#framework/UiId';
 import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
+import { roadOf } from '#sandbox/convoy/ConvoyRoad';
 import mail from '#sandbox/features/mail';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
+import { ownGuild } from '#sandbox/guild/ownGuild';
+import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -11,6 +14,7 @@ import { recordTips } from '#test/recordTips';
 import { GuardModule } from './GuardModule';
 import { GuardNetCmd } from './GuardNetCmd';
 import { reqRobConvoy, reqStartConvoy } from './orders';
+import { GuardStartConvoyWin } from './road/GuardStartConvoyWin';
 
 const model = () => GuardModule.ins;
 
@@ -50,6 +54,20 @@ test('the road: the guild sends one cart at a time; another cart is beaten down 
   const { all } = model().carts;
   // Other carts have set out meanwhile.
   expect([all.length > 0, all.some(({ id }) => id === prey?.id), model().ownCart]).toEqual([true, false, undefined]);
+});
+
+test('when the guild has sent all its convoys, nobody pays for a better cart', async () => {
+  await openAsVeteran(UiId.GUARD);
+  const convoys = roadOf(game.player.world).of(ownGuild(game.player));
+  convoys.times = GuardConfigValueLO.GUARD_MAX_TIMES ?? 0;
+  GuardNetCmd.ins.getGuardModuleInfo();
+  await game.until(() => model().residueGuardTimes === 0, 'the count');
+  GuardStartConvoyWin.openUI();
+  const { toasts } = recordTips();
+  game.tap('GuardStartConvoyWin/refreshBtn');
+  GuardNetCmd.ins.refresh();
+  await game.until(() => toasts.length > 1, 'the refusal by the server');
+  expect(toasts).toEqual(['已无押运次数', expect.stringContaining('已无押运次数')]);
 });
 
 test('a gift for gold is bought after a question, and an insurance only while it raises anything', async () => {
