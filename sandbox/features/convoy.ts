@@ -253,7 +253,7 @@ const convoy = feature<Convoy, GuardCommands>({
       if (convoys.times >= (Value.GUARD_MAX_TIMES ?? 0)) refuse('已无押运次数');
       const costs = player.take(Value.REFRESH_COST);
       convoys.quality = Math.max(
-        convoys.quality,
+        convoys.quality + 1,
         anyByWeight([2, 3, 4, 5], (quality) => 6 - quality),
       );
       guild.company.push(Idx.MODULE, Idx.PUSH_REFRESH_QUALITY, convoys.quality, player.id);

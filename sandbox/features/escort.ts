@@ -242,8 +242,7 @@ export default feature<Escort, EscortCommands>({
     [Idx.COMMAND_LEVELUPQUALITY](state, _args, player) {
       const kind = CARTS.find(({ quality }) => quality === state.quality);
       if (state.quality >= TOP_QUALITY || !kind) return refuse('当前镖船已达到最高品质');
-      const better = Math.max(state.quality + (state.quality < 4 ? 0 : 1), newQuality());
-      return improve(state, Math.min(TOP_QUALITY, better), kind.price, player);
+      return improve(state, Math.max(state.quality + 1, newQuality()), kind.price, player);
     },
     [Idx.COMMAND_ONE_KEY_ORANGE](state, _args, player) {
       const quality = Setting.RED_QUALITY ?? 0;

@@ -96,10 +96,11 @@ test('when the double hours end, the open map announces those of the next evenin
   expect(game.sees('EscortScene/EscortCartItem')).toBe(true);
 });
 
-test('two quick taps pay for one refresh: the next may cost more', async () => {
+test('two quick taps pay for one refresh, which brings a better cart: the next may cost more', async () => {
   await openAsVeteran(UiId.ESCORT);
   await tapAndWait('EscortScene/前往护送', 'ConfirmWin/确定');
   await game.until(() => !!model().cartVo, 'the cart');
+  const quality = model().cartVo?.quality ?? 0;
   const money = () => [0, 1].map((code) => CurrencyMgr.ins.deduceNumByCode(code)).join();
   const before = money();
   game.tap('EscortChooseWin/refreshBtn');
@@ -108,6 +109,7 @@ test('two quick taps pay for one refresh: the next may cost more', async () => {
   game.tap('EscortChooseWin/refreshBtn');
   await game.pass(1000);
   expect(money()).toBe(left);
+  expect(model().cartVo?.quality).toBeGreaterThan(quality);
 });
 
 test('a cart that is paid to arrive at once leaves the map, and the next one begins its own way', async () => {
