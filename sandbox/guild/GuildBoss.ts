@@ -123,7 +123,7 @@ export class GuildBoss {
   /** The cast fights on while somebody looks at the boss. The last blow is left to the players. */
   liveOn(): void {
     this.shift.begin((id, index) => {
-      const damage = Math.round(this.life * BLOW * (1 + 0.1 * (index % 4)));
+      const damage = Math.round(this.life * BLOW * (1 + 0.1 * (index % 4)) * this.factor);
       if (damage < this.hp) this.strike(id, damage, () => {});
     });
   }
@@ -137,7 +137,8 @@ export class GuildBoss {
     const start = Schedule.next(Values.START_CRON, today);
     for (let hour = 1; hour <= FIGHT_HOURS; hour++) {
       this.world.at(start + hour * HOUR_MS, () => {
-        for (const { id, damage } of this.daysWork) this.strike(id, Math.round(damage / FIGHT_HOURS), onFall);
+        const share = this.factor / FIGHT_HOURS;
+        for (const { id, damage } of this.daysWork) this.strike(id, Math.round(damage * share), onFall);
       });
     }
   }

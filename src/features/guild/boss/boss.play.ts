@@ -77,8 +77,11 @@ test('an inspiration is paid by one and raises the damage of all; the boss goes 
   await game.until(() => model().info?.buffTimes === 3, 'the inspiration');
   const { info, inspiration, nextInspiration } = model();
   expect([inspiration, nextInspiration]).toEqual([3 * 0.05, 3]);
-  const { assistFightEndTime } = bossOf(ownGuild(game.player), game.player.world);
-  expect(info?.assistFightEndTime).toBe(assistFightEndTime);
+  const own = bossOf(ownGuild(game.player), game.player.world);
+  expect(info?.assistFightEndTime).toBe(own.assistFightEndTime);
+  const { total, health } = own;
+  await game.until(() => own.total > total, 'the blow of another member');
+  expect((own.total - total) / health.totalHp).toBeCloseTo(0.02 * 1.15, 4);
 
   await tapAndWait('CorpsBossEnterScene/buffBtn');
   await game.skip(13 * HOUR_MS);
