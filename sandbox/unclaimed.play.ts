@@ -29,10 +29,12 @@ import mail from './features/mail';
 import runeBoss from './features/runeBoss';
 import seekWay from './features/seekWay';
 import tasks from './features/task';
+import vitality from './features/vitality';
 import { amountsOf, merged, type Things } from './game/records';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from './game/WorldClock';
 import { ownGuild } from './guild/ownGuild';
 import { TOKENS } from './tables/activity/tokens';
+import { WARRANT } from './tables/dailyCopies/copies';
 import { firstStarId } from './tables/martialArts/martialArts';
 
 const rewardsOf = (rows: readonly { rewards?: Things }[] = []) => rows.map(({ rewards }) => rewards);
@@ -171,14 +173,16 @@ test('a player who is thrown out of a guild is paid for what was done there, onc
 test('attempts that were bought for a day and not used are paid back when it ends', async () => {
   await game.login({ stages: ['veteran'] });
   const { player } = game;
-  // Of two bought attempts, one is left, then both, then the dearer one, then none.
+  // Of two bought attempts, one is left, then both, then the dearer one, then none; of five, three are left.
   Object.assign(player.stateOf(secret), { buyTimes: 2, attackTimes: 6 });
   Object.assign(player.stateOf(runeBoss), { dailyBuyTimes: 2, dailyAttackTimes: 1 });
   Object.assign(player.stateOf(trial), { beAssistanceTimes: 1, buyChallengeTimes: 2, challengeTimes: 5 });
   Object.assign(player.stateOf(seekWay), { dailyBuyAttackTimes: 1, dailyAttackTimes: 99 });
+  const warrants = player.stateOf(vitality).vitalityInfos.find(({ id }) => id === WARRANT);
+  Object.assign(warrants ?? {}, { dailyBuyTimes: 5, value: 3 });
   await game.skip(DAY_MS);
   const letters = player.stateOf(mail).receives.filter(({ title }) => title === '挑战次数退还');
-  expect(letters.map(({ attachment }) => attachment?.[0]?.amount).sort()).toEqual([100, 100, 50]);
+  expect(letters.map(({ attachment }) => attachment?.[0]?.amount).sort()).toEqual([100, 100, 50, 90]);
 });
 
 test('days on which the player stayed away earn nothing', async () => {

@@ -4,6 +4,7 @@ import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { refundAttempts } from './mail';
 
 interface Stamina {
   vitalityInfos: VitalityRecord[];
@@ -23,10 +24,14 @@ export default feature<Stamina, VitalityCommands>({
   }),
   newDay({ vitalityInfos }, player) {
     for (const record of vitalityInfos) {
+      const { name, costItem, recoveryInterval } = kindOf(record);
+      const bought = record.dailyBuyTimes;
       record.dailyBuyTimes = record.dailyRecoverTimes = 0;
+      if (recoveryInterval > 0) continue;
+      // The new day's points take the place of what is left.
+      refundAttempts(player, name, { bought, left: record.value }, () => costItem);
       const granted = player.privilege('DAILY_SINGLE_FREE', record.id);
-      if (kindOf(record).recoveryInterval <= 0)
-        record.value = Math.max(record.value, limitOf(record, player) + granted);
+      record.value = Math.max(record.value - bought, limitOf(record, player) + granted);
     }
   },
   holds: {
