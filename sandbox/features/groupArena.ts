@@ -25,7 +25,7 @@ import { defineRanking, standingsOf } from '../ranking/boards';
 import { Ladder, type LadderRecord, REVENGE, type Rival } from '../ranking/ladder';
 import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { LEAGUE_CARD, LEVELS } from '../tables/groupArena/league';
-import { fillUp } from './item';
+import { amountOf, fillUp } from './item';
 import { mailUnclaimed, sendMail } from './mail';
 import { baseVoOf } from './player';
 import { drawTasks, startTasks, taskInfos } from './task';
@@ -66,6 +66,8 @@ interface League {
   challengeTimes: number;
   /** The cards of the day have been given. */
   hasCards: boolean;
+  /** Those of them that are left: bought ones are used last. */
+  freeCards: number;
 }
 
 /** The players of a level: each has a group of its own. */
@@ -158,7 +160,9 @@ function sentRecord(
 function giveCards(league: League, player: Player): void {
   if (league.hasCards) return;
   league.hasCards = true;
-  fillUp(player, LEAGUE_CARD, CARDS_A_DAY);
+  const owned = amountOf(player, LEAGUE_CARD);
+  fillUp(player, LEAGUE_CARD, owned - Math.min(owned, league.freeCards) + CARDS_A_DAY);
+  league.freeCards = CARDS_A_DAY;
 }
 
 /** Waits for the end of the state that runs now. */
@@ -251,6 +255,7 @@ const groupArena = feature<League, GroupArenaCommands>({
       worship: 0,
       challengeTimes: 0,
       hasCards: false,
+      freeCards: 0,
     };
     startTasks(player, TASKS, boxTasks());
     // Planned only now, as the player's other stages may still move the season.
@@ -271,7 +276,7 @@ const groupArena = feature<League, GroupArenaCommands>({
       league.challengeTimes = 7;
       player.tell(TASKS, league.challengeTimes);
       player.give(`2_${LEAGUE_CARD}_2`);
-      league.hasCards = true;
+      Object.assign(league, { hasCards: true, freeCards: 2 });
     },
     leagueQualification: nearEndOf('QUALIFICATION'),
     leagueGrouping: nearEndOf('GROUP'),
@@ -310,6 +315,7 @@ const groupArena = feature<League, GroupArenaCommands>({
       const { winIntegral: won = 0, loseIntegral: lost = 0 } = GroupArenaMatchRuleConfigLO.get(slot + 1) ?? {};
       const { report, record } = ladder.fight(player, rival.member.id, { won, lost: 0 });
       league.challengeTimes++;
+      league.freeCards = Math.max(0, league.freeCards - 1);
       player.tell(TASKS);
       if (record.isWin) {
         // The weakest opponent on offer takes back less, or beating them would bring nobody on.

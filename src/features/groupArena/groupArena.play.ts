@@ -6,13 +6,15 @@ import { RedPointMgr } from '#framework/redPoints/RedPointMgr';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { attackInLeague } from '#sandbox/features/groupArena';
 import mail from '#sandbox/features/mail';
-import { MINUTE_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { standingsOf } from '#sandbox/ranking/boards';
 import { finishBattle } from '#test/driver/finishBattle';
 import { game } from '#test/driver/GameDriver';
+import { gain } from '#test/driver/onServer';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { GroupArenaModule } from './GroupArenaModule';
+import { GroupArenaNetCmd } from './GroupArenaNetCmd';
 
 const model = () => GroupArenaModule.ins;
 const isLit = (id: RedPointId) => RedPointMgr.ins.getRedPointVod(id).checkLight();
@@ -36,6 +38,14 @@ test('two taps pay for one battle; its points are the server’s, and the last c
   game.tap(scene('GroupArenaOpponentItem#3/挑战'));
   await game.untilSeen('FigureResultWin');
   expect(isLit(RedPointId.GROUP_ARENA_CHALLENGE_RED)).toBe(false);
+});
+
+test('cards that were bought and are left come on top of the next day’s', async () => {
+  await openAsVeteran('GROUP_ARENA');
+  gain('2_84601_3');
+  await game.skip(DAY_MS);
+  GroupArenaNetCmd.ins.getInfo();
+  await game.until(() => game.text(scene('attemptsLine/leftTF')) === '征战次数:8', 'the new cards');
 });
 
 test('two quick taps on the last free change of opponents pay for none', async () => {
