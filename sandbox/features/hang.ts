@@ -6,6 +6,7 @@ import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangConfigValueLO as Values } from '#tables/hang/HangConfigValueLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { battleInitInfo } from '../battles/battleReport';
 import { monsterFighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
@@ -18,6 +19,7 @@ import { ANGER_BLOCK, LATE_BLOCK } from '../tables/hang/mainLine';
 import { dropGear } from './equip';
 import { dropSoul } from './equipment';
 import { kindOf } from './item';
+import { baseVoOf } from './player';
 import { skipTrunkPast } from './task';
 
 interface MainLine extends Omit<HangVo, 'offlineRewards'> {
@@ -162,9 +164,10 @@ export default feature<MainLine, HangCommands>({
     [Idx.DRAW_ITEM_IDLE_REWARD](state, { itemId, amount }, player) {
       const kind = kindOf(player, itemId);
       const { useType, useContent } = ItemConfigLO.get(kind) ?? refuse(ErrorCode.NOT_FOUND);
-      const things = yieldOf(state, player, Number(useContent)).filter(
-        ({ type }) => type === (YIELD_TYPES[useType] ?? type),
-      );
+      // At the last level experience is of no use, so incense brings coins.
+      const isForCoins = useType === 'HANG_EXP' && !LevelSettingLO.has(baseVoOf(player).level + 1);
+      const wanted = YIELD_TYPES[isForCoins ? 'HANG_COIN' : useType];
+      const things = yieldOf(state, player, Number(useContent)).filter(({ type }) => type === (wanted ?? type));
       return player.trade(`2_${kind}_1`, things, amount);
     },
     [Idx.GET_SWEEP_REWARD]: (state, _args, player) => sweepYield(state, player),

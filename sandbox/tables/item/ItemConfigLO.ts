@@ -198,7 +198,7 @@ const CHESTS = [
   {
     id: 1305,
     name: '悟道香·一时辰',
-    desc: '点燃此香，立即获得一个时辰的历练经验。',
+    desc: '点燃此香，立即获得一个时辰的历练经验。满级后改得铜钱。',
     url: 'ware_incense_gold_时',
     quality: 3,
     useType: 'HANG_EXP',
@@ -208,7 +208,7 @@ const CHESTS = [
   {
     id: 1306,
     name: '悟道香·片刻',
-    desc: '点燃此香，立即获得五分钟的历练经验。',
+    desc: '点燃此香，立即获得五分钟的历练经验。满级后改得铜钱。',
     url: 'ware_incense_gold_刻',
     quality: 2,
     useType: 'HANG_EXP',

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { BagModule } from '#model/bag/BagModule';
+import playerFeature from '#sandbox/features/player';
+import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { gain } from '#test/driver/onServer';
 import { recordTips } from '#test/recordTips';
@@ -62,6 +64,16 @@ test('a win that is already in new login data isn’t counted twice', async () =
 });
 
 const useUp = (id: number) => HangNetCmd.ins.drawItemIdleReward(BagModule.ins.getItemByBaseID(id)?.id ?? 0, 1);
+
+test('at the last level, incense brings coins', async () => {
+  await game.login({ stages: ['veteran'] });
+  game.player.stateOf(playerFeature).playerVo.level = LevelSettingLO.getAll().length;
+  gain('2_1305_1');
+  const { COPPER = 0 } = game.player.wallet.currencyMap;
+  useUp(1305);
+  await game.untilSeen('RewardListScene');
+  expect(game.player.wallet.currencyMap['COPPER']).toBeGreaterThan(COPPER);
+});
 
 test.each([
   ['incense for experience', () => useUp(1305), false],
