@@ -28,7 +28,7 @@ export default rows(ItemConfigLO, [
   {
     id: VISITING_CARD,
     name: '访仙帖',
-    desc: '持帖登门，可邀仙人出山。',
+    desc: '持帖登门，可邀仙人出山。多余的可在易物摊换取招募令。',
     url: 'ware_card_ice_仙',
     quality: 4,
     sort: 51,

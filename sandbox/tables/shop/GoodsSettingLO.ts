@@ -2,6 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { OPENING_LEVEL, TICKET } from '../darts/weapons';
 import { SOUL_LEVEL, SOUL_SAND } from '../gear/souls';
+import { IMMORTAL_LEVEL, VISITING_CARD } from '../immortal/immortals';
 import { PetItem } from '../pet/companions';
 import { Item } from '../superPet/beasts';
 import { END_OF_ROAD } from '../tasks/road';
@@ -88,5 +89,7 @@ export default rows(GoodsSettingLO, [
     // A veteran's stores
     { rewards: '2_1921_100', costs: '2_1104_1000', ...daily(3), ...fromLevel(120) },
     { rewards: `2_${PetItem.WASH}_20`, costs: '0_0_2000000', ...daily(3), ...fromLevel(120) },
+    // Friendly immortals go on giving cards when all have been invited.
+    { rewards: '2_1401_1', costs: `2_${VISITING_CARD}_1`, ...daily(5), ...fromLevel(IMMORTAL_LEVEL) },
   ]),
 ]);
