@@ -10,7 +10,9 @@ import { CorpsRankView } from '#features/ranking/view/CorpsRankView';
 import { followPlaces } from '#features/ranking/view/followPlaces';
 import { RankingWin } from '#features/ranking/view/RankingWin';
 import { App } from '#framework/App';
+import { MINUTE_MS } from '#framework/core/durations';
 import { StringUtil } from '#framework/StringUtil';
+import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ClaimState } from '#model/claim/ClaimState';
 import { costMarkup } from '#model/reward/costMarkup';
@@ -171,7 +173,9 @@ function inspire(agreed?: string): void {
     return;
   }
   const { ADDITION, BUFF_DESC, ASSIST_FIGHT_VALUE_TIME, MAX_ASSIST_FIGHT_TIMES } = Values;
-  const effect = `每次增加${percentOf(ADDITION)}%${BUFF_DESC}，持续${ASSIST_FIGHT_VALUE_TIME / 60}小时`;
+  const outlastsBoss = model().endTime - TimerMgr.time < ASSIST_FIGHT_VALUE_TIME * MINUTE_MS;
+  const duration = outlastsBoss ? '到首领离去' : `${ASSIST_FIGHT_VALUE_TIME / 60}小时`;
+  const effect = `每次增加${percentOf(ADDITION)}%${BUFF_DESC}，持续${duration}`;
   const most = percentOf(ADDITION * MAX_ASSIST_FIGHT_TIMES);
   const question = `是否消耗${asked}进行一次鼓舞？${effect}，鼓舞状态全公会共享（上限${most}%）`;
   ConfirmWin.openTips(question, () => inspire(asked));

@@ -97,6 +97,13 @@ test('an inspiration is paid by one and raises the damage of all; the boss goes 
   await game.until(() => isLit(UiId.CORPS_BOSS) && model().challengesLeft === 3, 'the next morning');
 });
 
+test('an inspiration promises no hour when the boss goes before that', async () => {
+  await openAsVeteran(UiId.CORPS_BOSS);
+  await game.skip(12.5 * HOUR_MS);
+  await tapAndWait('CorpsBossEnterScene/buffBtn');
+  expect(game.markup('ConfirmWin/descHtml')).toContain('持续到首领离去');
+});
+
 test('a device that sleeps from one opening into the next wakes to the new day’s challenges', async () => {
   await openAsVeteran(UiId.CORPS_BOSS);
   expect(model().challengesLeft).toBe(2);
