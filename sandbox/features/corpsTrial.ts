@@ -69,6 +69,7 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
     },
     [Idx.BUY_CHALLENGE_TIMES](day, _args, player) {
       if (day.buyChallengeTimes >= Values.BUY_TIMES_MAX_LIMIT) refuse('今日购买达到上限');
+      if (ownTrial(player).hp <= 0) refuse('首领已被击杀');
       const costs = player.take(priceOf(day.buyChallengeTimes) ?? refuse(ErrorCode.NOT_FOUND));
       day.buyChallengeTimes++;
       return costs;

@@ -101,7 +101,9 @@ export default feature<MaterialStock, CultivationCommands>({
     },
     [Idx.BACK](_, { maId }, player) {
       const card = cardOf(player, maId);
-      const result = player.trade(tierOf(card).backCosts, merged(cultivationRefund(card)));
+      const refund = merged(cultivationRefund(card));
+      if (refund.length === 0) refuse('没有可重置的');
+      const result = player.trade(tierOf(card).backCosts, refund);
       Object.assign(card, { tierLv: 0, materialIds: {}, material2Num: {} });
       return result;
     },

@@ -115,6 +115,7 @@ const equipment = feature<Souls, EquipmentCommands>({
     },
     [Idx.WASH](state, { equipId, lockIds }, player) {
       const soul = find(all(state), equipId);
+      if (lockIds.length >= (soul.randomAttrs?.length ?? 0)) refuse('已达到最大锁定数量');
       const price = EquipmentWashConfigLO.getMultiOne(['times'], [lockIds.length]) ?? EquipmentWashConfigLO.getLast();
       const costs = player.take(price?.costs);
       player.tell('SOUL_WASH');

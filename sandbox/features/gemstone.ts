@@ -268,6 +268,7 @@ export default feature<GemCase, GemstoneCommands>({
     },
     [Idx.GEMSTONE_TRANSFORM](gemCase, { gemstoneId, targetBaseId, amount }, player) {
       const stack = findStack(gemCase, gemstoneId, amount);
+      if (stack.baseId === targetBaseId) refuse('请选择置换类型');
       const { costItems } = GemstoneTransformConfigLO.get(stack.level) ?? refuse(ErrorCode.NOT_FOUND);
       const result = player.trade(costItems, gems(targetBaseId, stack.level, 1), amount);
       changeFree(stack, -amount);

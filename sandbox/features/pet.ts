@@ -131,6 +131,7 @@ export default feature<Roster, PetCommands>({
     },
     [Idx.PET_RESET](roster, { petId }, player) {
       const pet = findPet(roster, petId);
+      if (pet.level <= 1) refuse('已是最低等级');
       const price = [kindOf(pet).resetCosts ?? [], soulRowOf(pet)?.resetCosts ?? []].flat();
       const reply = player.trade(price, [item(PetItem.WINE, wineSpentOn(pet)), ...soulRefund(pet, 1)]);
       const buffVos = Object.fromEntries(Object.entries(pet.buffVos ?? {}).filter(([key]) => Number(key) <= 3));
@@ -176,6 +177,7 @@ export default feature<Roster, PetCommands>({
       const pet = findPet(roster, petId);
       const keys = Object.keys(pet.buffVos ?? {});
       const open = keys.filter((key) => !pet.buffVos?.[key]?.lock);
+      if (open.length === 0) refuse('至少保留一个可洗炼的技能');
       const row = PetSuccinctConfigLO.getMultiOne(
         ['quality', 'lockNumber'],
         [kindOf(pet).quality, keys.length - open.length],

@@ -129,6 +129,7 @@ const playerFeature = feature<PlayerState, PlayerCommands>({
     },
     [Idx.UNLOCK_ROLE]({ playerVo, hadRoles }, { roleId }, player) {
       const row = PlayerRoleConfigLO.get(roleId) ?? refuse(ErrorCode.NOT_FOUND);
+      if (hadRoles.includes(roleId)) refuse('已经激活');
       const costs = player.take(row.costItems);
       hadRoles.push(roleId);
       playerVo.charmValue += row.charmValue;

@@ -176,11 +176,10 @@ export default feature<Menagerie, SuperPetCommands>({
       const superPetVo = findPet(menagerie, petId);
       const slot = superPetVo.skillInfo[index] ?? missing();
       const { skillId, level } = SuperPetSkillLevelConfigLO.get(skillBookIds) ?? missing();
+      const skillLevel = slot.skillId === skillId ? Math.max(level, slot.skillLevel + 1) : level;
+      if (skillLevel > limitsOf(superPetVo).skillLevelLimit) refuse('学习的技能等级超过品质上限');
       player.take({ type: 'SUPER_PET_SKILL', code: skillBookIds, amount: 1 });
-      Object.assign(slot, {
-        skillId,
-        skillLevel: slot.skillId === skillId ? Math.max(level, slot.skillLevel + 1) : level,
-      });
+      Object.assign(slot, { skillId, skillLevel });
       return { superPetVo };
     },
     [Idx.SKILL_BOOK_SEAL](menagerie, { petId, index }, player) {
