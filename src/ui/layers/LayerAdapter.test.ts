@@ -12,6 +12,7 @@ test.each([
   ['just not wide', 1150, 2000, false, false, 'fixed-width', 1253, [0, 0]],
   ['just wide', 1152, 2000, true, false, 'fixed-width', 1280, [0, 0]],
   ['just no fringe', 1000, 1835, false, false, 'fixed-width', 1322, [0, 0]],
+  ["a tall phone with a browser's bars", 1080, 2050, false, true, 'fixed-width', 1367, [54, 33]],
   ['a tall phone', 1080, 2400, false, true, 'fixed-width', 1600, [100, 60]],
   ['just fixed by its width', 1000, 1700, true, false, 'fixed-width', 1280, [0, 0]],
   ['a tablet', 768, 1024, true, false, 'fixed-height', 1280, [0, 0]],

@@ -61,7 +61,19 @@ export class LayerAdapter {
     const growth = Metrics.relStageH / Metrics.DesginH;
     Metrics.UISafeTop = Math.ceil(Metrics.safeTop * growth);
     Metrics.UISafeBottom = Math.ceil(Metrics.safeBottom * growth);
+    if (Metrics.isScreenFringe) this.keepDesignHeight();
     Metrics.uiHeight = Metrics.relStageH - Metrics.UISafeTop - Metrics.UISafeBottom;
+  }
+
+  /**
+   * Narrows the insets where the layers would become lower than the views need. Such a screen is mostly a tall phone's
+   * without the bars of its browser, which cover the notch themselves.
+   */
+  private keepDesignHeight(): void {
+    const spare = Metrics.relStageH - Metrics.DesginH;
+    if (Metrics.UISafeTop + Metrics.UISafeBottom <= spare) return;
+    Metrics.UISafeTop = Math.round((spare * Metrics.safeTop) / (Metrics.safeTop + Metrics.safeBottom));
+    Metrics.UISafeBottom = spare - Metrics.UISafeTop;
   }
 
   private onResize(): void {
