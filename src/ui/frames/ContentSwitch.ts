@@ -1,4 +1,5 @@
 import type { Node } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { TabContent, type TabView } from './TabContent';
 import { TabData } from './TabData';
 
@@ -17,11 +18,16 @@ export class ContentSwitch {
     if (content === this.shown) return;
     this.shown?.hide();
     this.shown = content;
+    box.on(NodeEvent.SIZE_CHANGED, this, this.fit);
     void content.show(box, new TabData(this.uiId, viewCls));
   }
 
   hide(): void {
     this.shown?.hide();
     this.shown = undefined;
+  }
+
+  private fit(): void {
+    this.shown?.fit();
   }
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Host } from '#engine/host/Host';
 import { component } from '#engine/scene/ClassRegistry';
-import type { Node } from '#engine/scene/Node';
+import { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { rows } from '#tables/core/TableWriter';
@@ -16,6 +16,7 @@ import { CommonFrameContentView } from './CommonFrameContentView';
 import { CommonFramView } from './CommonFramView';
 import { CommonFullView } from './CommonFullView';
 import { CommonTabListScript } from './CommonTabListScript';
+import { ContentSwitch } from './ContentSwitch';
 import { NamedTab } from './NamedTab';
 import { TabData } from './TabData';
 
@@ -199,6 +200,15 @@ test('a single tab can be shown without a row of tabs, and closing the frame dro
   ]);
   frame.node.active = false;
   expect([frame.selectIndex, shownIn(frame.viewBox)]).toEqual([-1, []]);
+});
+
+test('a view that took the place of another fills their box, also after the screen has changed', async () => {
+  const box = new Node('box').size(600, 900);
+  const content = new ContentSwitch('TAB_0');
+  for (const view of [Page, OtherPage]) content.show(box, view);
+  await settle();
+  box.h = 700;
+  expect(box.children.find((node) => node.visible)?.h).toBe(700);
 });
 
 test.each([
