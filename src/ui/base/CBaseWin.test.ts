@@ -28,8 +28,10 @@ test('a window is higher on a high screen, and fits a lower one, whether it is o
     frames(3);
     return App.gui.getUI(HighWin)?.node.h;
   };
+  unfold(1812, 2176);
+  expect(heightWhenOpened()).toBe(960);
   unfold(904, 2316);
-  expect(heightWhenOpened()).toBeGreaterThan(1280);
+  expect(App.gui.getUI(HighWin)?.node.h).toBeGreaterThan(1280);
   unfold(1812, 2176);
   expect(App.gui.getUI(HighWin)?.node.h).toBe(960);
   HighWin.closeUI();

@@ -14,11 +14,13 @@ const given = new WeakMap<Node, { room: number; height: number }>();
  */
 export function growWithScreen(window: Node): void {
   const { uiHeight, DesginH } = ScreenMetrics;
-  const { room: had, height } = given.get(window) ?? { room: 0, height: window.h };
+  const before = given.get(window);
+  const { room: had, height } = before ?? { room: 0, height: window.h };
   // The view has set its height itself, to fit its content.
   if (window.h !== height) return;
   const drawn = height - had;
   const room = Math.max(0, Math.min(2 * (uiHeight - DesginH), uiHeight - MARGINS - drawn));
-  if (room !== had) giveRoom(window, room - had);
+  // The first time even without any room: only then can a box for a view be told from others, as it is still empty.
+  if (room !== had || !before) giveRoom(window, room - had);
   given.set(window, { room: window.h - drawn, height: window.h });
 }
