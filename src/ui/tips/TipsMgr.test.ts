@@ -26,9 +26,9 @@ test.each<[number, number, Direction, number, number]>([
 
 test.each([2, 1598])('on a tall phone a tap at height %i, outside of the layers, closes the tips, too', async (y) => {
   startGui();
+  await TipsMgr.show(App.gui.getLayerByName(LayerType.UI) as Node, BattleBuffDetailView, { name: '', skillDesc: '' });
   GameScreen.setWindow(1080, 2400);
   App.appInfo.event(AppInfo.ONSCREENRESIZE);
-  await TipsMgr.show(App.gui.getLayerByName(LayerType.UI) as Node, BattleBuffDetailView, { name: '', skillDesc: '' });
   frames(2);
   TouchInput.ins.start(540, y);
   TouchInput.ins.end(540, y);

@@ -9,6 +9,7 @@ import { NXTypeDefinition } from '#framework/loader/AssetMarks';
 import { LoaderMgr } from '#framework/loader/LoaderMgr';
 import { LayerType } from '../layers/LayerType';
 import { ScreenMetrics } from '../layers/ScreenMetrics';
+import { COVER_SIDE } from '../layout/darken';
 import { centerBeside, chooseDirection } from './placeTips';
 import type { TipsInterface } from './TipsInterface';
 
@@ -97,16 +98,15 @@ export class TipsMgr {
   private injectMask(view: TipsInterface): void {
     const layer = App.gui.getLayerByName(view.layerType || LayerType.MSG) as Node;
     const mask = this.maskList.pop() ?? this.createMask();
-    // The mask is larger than the layers, as a tap in the safe areas would reach the window below.
-    const { RenderW, relStageH, startY } = ScreenMetrics;
-    mask.size(RenderW, relStageH + 2 * Math.abs(startY)).on(NodeEvent.TOUCH_END, this, this.onClick);
+    mask.on(NodeEvent.TOUCH_END, this, this.onClick);
     layer.addChildLast(mask);
     view.tipsMask = mask;
     mask.addChildLast(view);
   }
 
   private createMask(): Node {
-    const mask = new Node('tipsMask');
+    // Larger than any screen, as a tap beside the mask would reach the window below.
+    const mask = new Node('tipsMask').size(COVER_SIDE, COVER_SIDE);
     for (const phase of [NodeEvent.TOUCH_START, NodeEvent.TOUCH_MOVE, NodeEvent.TOUCH_END]) {
       mask.on(phase, this, this.letThrough);
     }
