@@ -8,7 +8,7 @@ import type { NXImage } from '#ui/widgets/NXImage';
 import { LOGIN_BACKGROUND } from './loginBackground';
 
 /** The background. It covers what lies below from the first frame; `showLoginBackground` fits it to the screen. */
-export const background = (): Piece<NXImage> => image(LOGIN_BACKGROUND, { wcenterX: 0, wcenterY: 0 });
+export const background = (): Piece<NXImage> => image(LOGIN_BACKGROUND, { x: 0, y: 0 });
 
 /** Stands before the sun of the game's own background; one that a channel brings has a middle of its own. */
 export const swordsman = () =>
