@@ -1,8 +1,9 @@
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look } from '#ui/layout/look';
-import { backed, box, image, spine, title, view } from '#ui/layout/pieces';
+import { Look } from '#ui/layout/look';
+import { backed, box, spine, title, view } from '#ui/layout/pieces';
 import { PlayerFunctionEntrance } from './PlayerFunctionEntrance';
 
 const entrance = (uiid: UiId, icon: string, x: number, y: number) =>
@@ -10,7 +11,7 @@ const entrance = (uiid: UiId, icon: string, x: number, y: number) =>
 
 /** All places are measured from the middle of the room, for any height of the screen. */
 export const MainCultivateEnterSceneH = bind(CBaseScene, {
-  bgImg: image('main_room', { wcenterX: 0, wcenterY: 0, ...BACKDROP }),
+  bgImg: backdrop('main_room'),
   chuanghuUiSpine: spine('peiyang', { x: 0, y: 200, scale: 2.4, alpha: 0.25 }),
   guangxianUiSpine: spine('peiyang', { x: 0, y: -40, scale: 2.2, alpha: 0.4 }),
   roleModel: spine('', { x: 0, y: -244, scale: 2.6 }),

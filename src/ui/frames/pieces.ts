@@ -1,14 +1,26 @@
 import { Layout } from '#engine/layout/Layout';
 import { Node } from '#engine/scene/Node';
-import { Look, LookPicture } from '../layout/look';
+import { BACKDROP, Look, LookPicture } from '../layout/look';
 import { Piece, type Place } from '../layout/Piece';
-import { backed, box, countdown, view } from '../layout/pieces';
+import { backed, box, countdown, image, view } from '../layout/pieces';
+import { GrowingBackdrop } from '../widgets/GrowingBackdrop';
+import type { NXImage } from '../widgets/NXImage';
 import { CurrencyPanel } from './CurrencyPanel';
 import { RedPoint } from './RedPoint';
 
 /** A red point at the upper right of the button that contains it. */
 export function redPoint(redId = '', place: Place = {}): Piece<RedPoint> {
   return view(() => RedPoint, { wtop: -8, wright: -8, ...place }, { redId });
+}
+
+/** A picture behind a whole scene. It covers every screen, and what stands on it keeps its place. */
+export function backdrop(name = ''): Piece<NXImage> {
+  const { make, place } = image(name, { x: 0, y: 0, ...BACKDROP });
+  return new Piece((field) => {
+    const picture = make(field);
+    picture.addComponent(GrowingBackdrop);
+    return picture;
+  }, place);
 }
 
 /** In a column: free space for the line of news, between a scene's head and the text below it. */

@@ -5,16 +5,16 @@ import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP } from '#ui/layout/look';
-import { closeButton, image, list, view } from '#ui/layout/pieces';
+import { closeButton, list, view } from '#ui/layout/pieces';
 import { itemInSight } from '#ui/list/itemInSight';
 import { DailySingleModule } from '../DailySingleModule';
 import { DailySingleMsg } from '../DailySingleMsg';
 import { CopiesItem } from './CopiesItem';
 
 const CopiesSceneH = bind(CBaseScene, {
-  bgImg: image('bg_copies', { x: 0, y: 0, ...BACKDROP }),
+  bgImg: backdrop('bg_copies'),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   list: list(() => CopiesItem, { wtop: 144, wbottom: 120, wleft: 40, wright: 40 }),
   closeBtn: closeButton({ wleft: 24, wbottom: 24 }),

@@ -1,5 +1,5 @@
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
-import { BACKDROP } from '#ui/layout/look';
+import { backdrop } from '#ui/frames/pieces';
 import { image, repeat, view } from '#ui/layout/pieces';
 import { EquipSlotItem } from './cells/EquipSlotItem';
 
@@ -12,7 +12,7 @@ const SLOT_SIDE = 280;
 
 /** The hero before the round window of their room. Everything counts from its middle, whatever the screen's height. */
 export const heroInRoom = () => ({
-  roomImg: image('main_room', { x: 0, y: 0, ...BACKDROP }),
+  roomImg: backdrop('main_room'),
   shadowImg: image('shadow', { x: 0, y: FEET, w: 300, h: 64 }),
   roleModel: view(() => RoleSpineAni, { x: 0, y: FEET, scale: 2.2 }),
 });

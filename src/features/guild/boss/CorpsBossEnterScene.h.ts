@@ -3,15 +3,15 @@ import { milestoneBar } from '#model/claim/pieces';
 import { ScorePlate } from '#model/claim/ScorePlate';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import {
   backed,
   box,
   button,
   closeButton,
   countdown,
-  image,
   label,
   medalButton,
   progress,
@@ -25,7 +25,7 @@ import {
 const PLACE = { size: TypeSize.small, ...ON_PICTURE, w: 136 };
 
 export const CorpsBossEnterSceneH = bind(CBaseScene, {
-  bgImg: image('bg_battle_shrine_ruins', { x: 0, y: 0, ...BACKDROP }),
+  bgImg: backdrop('bg_battle_shrine_ruins'),
   roleBox: box({ x: 0, y: -104, scale: 1.7 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   healthBox: backed(

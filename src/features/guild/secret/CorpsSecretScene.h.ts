@@ -6,8 +6,9 @@ import { rewardRow } from '#model/cell/pieces';
 import { milestoneBar } from '#model/claim/pieces';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import {
   backed,
   box,
@@ -26,7 +27,7 @@ import {
 } from '#ui/layout/pieces';
 
 export const CorpsSecretSceneH = bind(CBaseScene, {
-  bgImg: image('bg_battle_secret_tomb', { x: 0, y: 0, ...BACKDROP }),
+  bgImg: backdrop('bg_battle_secret_tomb'),
   role: box({ x: 40, y: -88, scale: 2 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   /** While nobody has woken the boss. */

@@ -4,8 +4,9 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import {
   backed,
   box,
@@ -29,7 +30,7 @@ import { CorpsTrialBossHeadItem } from './CorpsTrialBossHeadItem';
 const ENDS = 296;
 
 export const CorpsTrialSceneH = bind(CBaseScene, {
-  bgImg: image('bg_battle_drill_yard', { x: 0, y: 0, ...BACKDROP }),
+  bgImg: backdrop('bg_battle_drill_yard'),
   modelSpine: box({ x: 40, y: -120, scale: 1.6 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   levelsImg: image('ui_mask', { wcenterX: 0, wtop: 96, w: 720, h: 216, stretch: true, alpha: 0.45 }),

@@ -5,8 +5,9 @@ import { milestoneBar } from '#model/claim/pieces';
 import { ScorePlate } from '#model/claim/ScorePlate';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import {
   backed,
   box,
@@ -24,7 +25,7 @@ import {
 } from '#ui/layout/pieces';
 
 export const RuneBossSceneH = bind(CBaseScene, {
-  bgImg: image('', { x: 0, y: 0, ...BACKDROP }),
+  bgImg: backdrop(),
   runeImg: image('rune_circle', { x: 0, y: 208, w: 480, h: 480 }),
   modelBox: box({ x: 0, y: 8, scale: 2.1 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),

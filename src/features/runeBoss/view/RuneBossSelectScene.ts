@@ -5,10 +5,10 @@ import { GuideMgr } from '#main/guides/GuideMgr';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
-import { redPoint } from '#ui/frames/pieces';
+import { backdrop, redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, closeButton, image, label, title, view } from '#ui/layout/pieces';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { backed, box, button, closeButton, label, title, view } from '#ui/layout/pieces';
 import { openRankRewards } from '../openRankRewards';
 import { type RuneBoss, RuneBossModule, skyOf } from '../RuneBossModule';
 import { RuneBossMsg } from '../RuneBossMsg';
@@ -18,7 +18,7 @@ import { RuneBossSelectItem } from './RuneBossSelectItem';
 const BESIDE = { y: 176, scale: 0.72 };
 
 const RuneBossSelectSceneH = bind(CBaseScene, {
-  bgImg: image('', { x: 0, y: 0, ...BACKDROP }),
+  bgImg: backdrop(),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   timeBox: backed(
     box({ x: 0, wtop: 136, w: 336, h: 44 }, { timeTF: label('', { x: 0, y: 0, w: 304, color: Look.paper }) }),

@@ -2,8 +2,9 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { CBaseScene } from '#ui/base/CBaseScene';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, closeButton, image, label, medalButton, repeat, spine, view } from '#ui/layout/pieces';
 import { loopClip } from '#ui/spine/loopClip';
 import { FurnaceModule, SmeltState } from '../FurnaceModule';
@@ -21,7 +22,7 @@ const placeOfHelper = (at: number) => (at % 2 ? 1 : -1) * (216 + 48 * Math.floor
 const panel = { wcenterX: 0, wbottom: 40 } as const;
 
 const FurnaceAlchemySceneH = bind(CBaseScene, {
-  bgImg: image('home_fire_room', { x: 0, y: 0, ...BACKDROP }),
+  bgImg: backdrop('home_fire_room'),
   nameTF: label('', { wcenterX: 0, wtop: 40, size: TypeSize.title, ...ON_PICTURE }),
   recordBtn: medalButton('记录', { emblem: 'scroll-unfurled', wleft: 24, wtop: 112 }),
   upgradeBtn: medalButton('升级', { emblem: 'upgrade', wright: 24, wtop: 112 }),

@@ -1,5 +1,6 @@
 import { AdvertisementBtn } from '#features/advertisement/view/AdvertisementBtn';
-import { BACKDROP, Look, LookPicture } from '#ui/layout/look';
+import { backdrop } from '#ui/frames/pieces';
+import { Look, LookPicture } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
 import { backed, box, button, image, label, richText, row, spine, stack, title, view } from '#ui/layout/pieces';
 import { DrawButton } from './DrawButton';
@@ -17,7 +18,7 @@ export const CONTROLS = { fill: true, pad: [16, 16, 32, 16], gap: 8 } as const;
 
 /** `scenery` stands in the sky, its upper edge at `top`. */
 export const sky = (name: string, scenery?: { picture: string; top: number }) => ({
-  skyImg: image(`bg_stage_${name}`, { x: 0, y: 0, ...BACKDROP }),
+  skyImg: backdrop(`bg_stage_${name}`),
   sceneryImg: image(scenery?.picture ?? '', { x: 0, y: scenery?.top ?? 0, anchorY: 1 }),
   fireflySpine: spine('zhaomu_yinghuo', { x: 0, y: 0, play: 'loop', loop: true }),
 });

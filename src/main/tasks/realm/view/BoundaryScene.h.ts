@@ -1,5 +1,6 @@
 import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CBaseScene } from '#ui/base/CBaseScene';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { box, button, closeButton, image, label, redDot, spine, title, view } from '#ui/layout/pieces';
@@ -12,7 +13,7 @@ export const BADGE_X = 160;
 const task = (x: number) => view(() => BoundaryTaskItem, { x, y: -356 });
 
 export const BoundarySceneH = bind(CBaseScene, {
-  bgImg: image('bg_scene_night', { x: 0, y: 0 }),
+  bgImg: backdrop('bg_scene_night'),
   auraSpine: spine('ui_jingjie_halo', { x: 0, y: 400, scale: 2.2, play: 'loop', loop: true }),
   spine: spine('meditate', { x: 0, y: 252, scale: 2.2 }),
   seatImg: image('realm_seat', { x: 0, y: 264, w: 400, h: 136 }),

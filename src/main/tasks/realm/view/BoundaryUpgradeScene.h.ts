@@ -1,13 +1,14 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, TypeSize } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { anywhere, box, column, image, label, row, spine, title, view } from '#ui/layout/pieces';
 import { BoundaryVoiceBtn } from './BoundaryVoiceBtn';
 
 const GAIN = { size: TypeSize.title, color: '#9fe0b4', stroke: Look.ink };
 
 export const BoundaryUpgradeSceneH = bind(CBaseScene, {
-  bgImg: image('bg_night_realm', { x: 0, y: 0, ...BACKDROP }),
+  bgImg: backdrop('bg_night_realm'),
   shadeImg: image('ui_mask', { stretch: true, x: 0, y: 0, w: 800, h: 1700, alpha: 0.6 }),
   clickBox: anywhere(),
   auraSpine: spine('ui_jingjie_guang', { x: 0, y: 200, scale: 2.4, play: 'loop', loop: true }),
