@@ -25,11 +25,15 @@ export class CommonTabListScript extends CommonTabListScriptH {
   private _infoList: readonly TabData[] = [];
   private readonly _list: CommonTabScript[] = [];
   private _selectIndex = -1;
+  /** Width of all tabs. */
+  private rowWidth = Number.POSITIVE_INFINITY;
   private _onSelectHandler: ((index: number) => void) | undefined;
   private _checkStopClickHandler: (() => boolean) | undefined;
 
   override onInit(): void {
     this.addListener(this.viewBox, NodeEvent.SIZE_CHANGED, () => this._list[this._selectIndex]?.fitContent());
+    // When the screen changes, the layout stretches the row.
+    this.addListener(this.tabPanel.node, NodeEvent.SIZE_CHANGED, this.fitRow);
   }
 
   /** Deselects the tab, so that its view is filled anew when the list is visible again. */
@@ -58,7 +62,8 @@ export class CommonTabListScript extends CommonTabListScriptH {
     this._selectIndex = -1;
     this.selectIndex = index;
     this.tabPanel.visible = show;
-    this.tabPanel.w = Math.min(this.w, count * (width + TAB_GAP) - TAB_GAP);
+    this.rowWidth = count * (width + TAB_GAP) - TAB_GAP;
+    this.fitRow();
     this.tabList.getComponent(Layout)?.updateLayout();
     scrollToTab(this.tabPanel, index, count);
   }
@@ -116,6 +121,11 @@ export class CommonTabListScript extends CommonTabListScriptH {
 
   getCurrentSelectView(): TabView | null {
     return this.getTabView(this._selectIndex);
+  }
+
+  /** Few tabs stand in the middle. */
+  private fitRow(): void {
+    this.tabPanel.w = Math.min(this.w, this.rowWidth);
   }
 
   /** Selects a tab, or tells the player what opens it. */

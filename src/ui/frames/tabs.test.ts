@@ -10,7 +10,7 @@ import { frames, startGui } from '#test/startGui';
 import { useTables } from '#test/useTables';
 import { CBaseView } from '../base/CBaseView';
 import { LayerType } from '../layers/LayerType';
-import { bind, createView } from '../layout/bind';
+import { arrangeView, bind, createView } from '../layout/bind';
 import { UIHooks } from '../UIHooks';
 import { CommonFrameContentView } from './CommonFrameContentView';
 import { CommonFramView } from './CommonFramView';
@@ -200,6 +200,15 @@ test('a single tab can be shown without a row of tabs, and closing the frame dro
   ]);
   frame.node.active = false;
   expect([frame.selectIndex, shownIn(frame.viewBox)]).toEqual([-1, []]);
+});
+
+test('two tabs stay in the middle of their window when that becomes higher', () => {
+  const list = show(CommonTabListScript);
+  list.setData(tabsOf(['TAB_0', 'TAB_1']));
+  const { w } = list.tabPanel;
+  list.h += 200;
+  arrangeView(list.node);
+  expect([w < list.w, list.tabPanel.w, list.tabPanel.x]).toEqual([true, w, 0]);
 });
 
 test('a view that took the place of another fills their box, also after the screen has changed', async () => {
