@@ -14,3 +14,15 @@ test('a one-key press that finds nothing says so, and the next press tries again
   selection.pressOneKey([plain, rare], 3);
   expect([toasts.length, selection.among([plain, rare])]).toEqual([1, [plain]]);
 });
+
+test('another quality after the one-key button leaves out what the player has taken out by hand', () => {
+  const selection = new Selection();
+  const things = [1, 2, 3, 4].map((quality) => ({ id: quality, quality }));
+  const picked = () => selection.among(things).map(({ id }) => id);
+  selection.pressOneKey(things, 3);
+  selection.toggle(1);
+  selection.changeQuality(things, 2);
+  expect(picked()).toEqual([2]);
+  selection.changeQuality(things, 4);
+  expect(picked()).toEqual([2, 3, 4]);
+});

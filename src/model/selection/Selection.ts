@@ -11,11 +11,12 @@ export interface Selectable {
 /** What the player has picked from a list, one by one or all up to a quality. The ids stay in the order of picking. */
 export class Selection {
   private readonly ids = new Set<string>();
-  private wasOneKey = false;
+  /** Up to which quality the one-key button has picked. Null if its next press picks again. */
+  private oneKeyQuality: number | null = null;
 
   /** Whether the last press of the one-key button has added something. The next press removes it all. */
   get isOneKey(): boolean {
-    return this.wasOneKey;
+    return this.oneKeyQuality !== null;
   }
 
   has(id: Id): boolean {
@@ -34,25 +35,29 @@ export class Selection {
   }
 
   pressOneKey(things: readonly Selectable[], highestQuality: number): void {
-    if (this.wasOneKey) {
+    if (this.isOneKey) {
       this.clear();
       return;
     }
     const before = this.ids.size;
     for (const { id, quality, isSpared } of things) if (quality <= highestQuality && !isSpared) this.ids.add(`${id}`);
-    this.wasOneKey = this.ids.size > before;
-    if (!this.wasOneKey) App.tips.toast('没有可选择的装备');
+    if (this.ids.size > before) this.oneKeyQuality = highestQuality;
+    else App.tips.toast('没有可选择的装备');
   }
 
-  /** The player has chosen another quality: what the one-key button has picked is picked anew. */
+  /** The player has chosen another quality after the one-key button. What they have taken out by hand stays out. */
   changeQuality(things: readonly Selectable[], highestQuality: number): void {
-    if (!this.wasOneKey) return;
-    this.clear();
-    this.pressOneKey(things, highestQuality);
+    if (this.oneKeyQuality === null) return;
+    for (const { id, quality, isSpared } of things) {
+      if (quality > highestQuality) this.ids.delete(`${id}`);
+      else if (quality > this.oneKeyQuality && !isSpared) this.ids.add(`${id}`);
+    }
+    this.oneKeyQuality = highestQuality;
+    if (this.ids.size === 0) this.clear();
   }
 
   clear(): void {
     this.ids.clear();
-    this.wasOneKey = false;
+    this.oneKeyQuality = null;
   }
 }
