@@ -1,8 +1,9 @@
 import icons from '@iconify-json/game-icons/icons.json';
+import { OWN_EMBLEMS } from './ownEmblems';
 import type { Pigment } from './wares';
 
-const bodies = icons.icons as Record<string, { body: string }>;
-const names = Object.keys(bodies);
+const names = Object.keys(icons.icons);
+const bodies: Record<string, { body: string }> = { ...icons.icons, ...OWN_EMBLEMS };
 
 /** Words that say where a picture belongs, not what it shows. */
 const EMPTY_WORDS = /\b(tiny|normal|big|icon|item|skill|common|effect|img|small|large)\b/g;
@@ -73,7 +74,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
     /skill|jineng|_zs|martial|wg_|wuxue/,
     'yin-yang sword-spin quick-slash punch-blast wind-slap lotus sword-array palm shuriken',
   ],
-  [/home|jiayuan|house/, 'pagoda shinto-shrine'],
+  [/home|jiayuan|house/, 'pagoda mountain-gate'],
   [/temple|simiao|tower|pagoda|ta_/, 'pagoda'],
   [/lantern|denglong/, 'asian-lantern', 'red'],
   [/gua?ide|help|bangzhu/, 'help'],

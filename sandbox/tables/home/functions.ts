@@ -5,7 +5,7 @@ const PURSE = { currencyTypes: ['0_0_true', '0_1_true'] };
 const TAB = { currencyTypes: [] };
 
 export default [
-  ui('INSTALLATION', '门派', { emblem: 'shinto-shrine', unlock: true, ...PURSE }),
+  ui('INSTALLATION', '门派', { emblem: 'mountain-gate', unlock: true, ...PURSE }),
   // The field opens together with the homestead and has no entry of its own.
   ui('PLANT', '灵田', { emblem: 'plant-seed', level: levelOf('INSTALLATION') }),
   ui('EXCHANGE_ORDER', '灵田换取|客人', { ...PURSE, emblem: 'conversation' }),

@@ -31,7 +31,7 @@ export const MainBottomAreaSceneH = bind(CBaseScene, {
       gameplayBtn: entry(UiId.GAMEPLAY_LIST, '历练', 'menu_mountain-road'),
       homeBtn: view(() => MainBottomHangBtn),
       corpsBtn: entry(UiId.CORPS, '帮派', 'menu_tattered-banner'),
-      installationBtn: entry(UiId.INSTALLATION, '门派', 'menu_shinto-shrine'),
+      installationBtn: entry(UiId.INSTALLATION, '门派', 'menu_mountain-gate'),
       slgBtn: entry(UiId.SLG, '江湖', 'menu_treasure-map'),
     },
   ),
