@@ -92,7 +92,7 @@ const MATERIALS: [words: RegExp, pigment: Pigment][] = [
   [/coin|gold|key|bell|trophy|medal|crown|ticket|compass|hourglass|sands|star|laurel|sparkles|help/, 'gold'],
   [/sword|blade|sab[er]|knife|dagger|kunai|shuriken|needle|spear|anvil|metal|\bore|stone|pearl/, 'steel'],
   [/scroll|envelope|map|paper|quill/, 'paper'],
-  [/chest|bag|wood|beads|harp|jug|drum|quiver|meat/, 'wood'],
+  [/chest|bag|wood|beads|harp|zither|jug|drum|quiver|meat/, 'wood'],
   [/herb|lea[fv]|bamboo|seed|plant/, 'leaf'],
   [/emerald|tea/, 'jade'],
   [/lotus|flower|peach/, 'rose'],

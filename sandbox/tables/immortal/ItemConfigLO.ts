@@ -8,7 +8,7 @@ const gainType = [{ type: 'MALL_ENTER', actionName: '购买' }];
 const GIFTS = [
   ['雨前龙井', 'teapot-leaves', 1, 5, ''],
   ['羊脂玉佩', 'ware_pendant_paper', 3, 30, ''],
-  ['焦尾古琴', 'harp', 4, 80, ''],
+  ['焦尾古琴', 'long-zither', 4, 80, ''],
   ['洛神赋图', 'ware_scroll-unfurled_rose', 5, 200, 7501],
   ['青莲酒葫', 'ware_jar_jade_酒', 5, 200, 7503],
 ] as const;
