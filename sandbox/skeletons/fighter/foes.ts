@@ -43,6 +43,7 @@ export const FOES: Readonly<Record<string, { weapon: WeaponName; look: FighterLo
     hairdo: 'mane',
   }),
   role_pirate: foe('changbing', ['strawHat'], '#4a6272 #2c3d4a #b9c4cf #8c6d3a #8fc4e0'),
+  role_one_eyed_pirate: foe('changbing', ['eyePatch', 'strawHat'], '#4a6272 #2c3d4a #b9c4cf #8c6d3a #8fc4e0'),
   role_assassin: foe('jian', ['mask'], '#33313a #1b1a21 #5a5468 #7d2f28 #b48cf0'),
   role_pirate_chief: foe('changbing', ['beard', 'strawHat'], '#24505a #15303a #c9a24b #b23a2e #5fd6d0', BOSS),
   role_raider: foe('dao', ['mask', 'turban'], '#4f3a52 #2f2436 #c9a24b #2f8f8a #f0b860', { inner: '#efe6d0' }),

@@ -9,7 +9,7 @@ export const VILLAINS = {
   role_bandit: '拦路虎 赵三槐',
   role_raider: '鬼头刀 沙破山',
   role_hunter: '铁算盘 钱不留',
-  role_pirate: '独眼蛟 江老七',
+  role_one_eyed_pirate: '独眼蛟 江老七',
   role_lancer: '乌缨枪 厉长川',
   npc_heiyi_dao_nan: '夜行客 莫问名',
   role_assassin: '千面狐 花无形',
