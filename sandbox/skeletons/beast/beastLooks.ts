@@ -39,7 +39,7 @@ const PETS: Readonly<Record<string, BeastLook>> = {
   pet_cat: { ...pet('#a89a84', '#6f6454', '#f3ead8', '#f3ead8', '#7fb069'), kind: 'tiger' },
   pet_tiger: { ...pet('#efa92f', '#b0622a', '#f8ecd4', '#f3e3c4', '#ffd34a'), kind: 'tiger' },
   pet_panda: { ...pet('#f4f1ea', '#2b2830', '#ffffff', '#2b2830', '#7fb069'), kind: 'bear', legs: '#3a3540' },
-  pet_deer: { ...pet('#f0d7c0', '#c98f85', '#fffaf0', '#6fb7b0', '#d86a9a'), kind: 'bear', antlers: '#8fd0c6' },
+  pet_deer: { ...pet('#f0d7c0', '#c98f85', '#fffaf0', '#6fb7b0', '#d86a9a'), kind: 'deer', antlers: '#8fd0c6' },
   pet_qilin: { ...pet('#d2452f', '#8a2420', '#ffe2a8', '#f5b63a', '#ffd34a'), antlers: '#f5d06a' },
   pet_baize: { ...pet('#f6f8fa', '#a5b2c6', '#ffffff', '#58b0a8', '#4aa8f0'), antlers: '#e6c15a' },
   pet_chihu: pet('#d9823f', '#9c4f28', '#f6ead6', '#c46f32', '#3f7d68'),

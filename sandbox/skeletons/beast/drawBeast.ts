@@ -14,6 +14,7 @@ export function drawTrunk({ fur, shade, belly, kind }: BeastLook): Drawing {
     .stroke('-40 -70, -34 -60, -36 -50', 1.6, INK, 0.55)
     .stroke('-20 -76, -14 -66, -16 -56', 2.2, INK, 0.5)
     .stroke('-4 -78, 2 -68, 0 -58', 2, INK, 0.45);
+  if (kind === 'deer') for (const x of [-44, -29, -11, 5]) trunk.dot(x, -71, 2.4, belly).dot(x + 5, -62, 2, belly);
   if (kind !== 'tiger') return trunk;
   for (const x of [-42, -28, -13, 2]) trunk.stroke(`${x} -80, ${x + 5} -68, ${x + 1} -52`, 5.5);
   return trunk;
@@ -98,6 +99,13 @@ function drawPetEars({ fur, shade, kind, antlers }: BeastLook): Drawing {
       .form('42 -108!, 38 -122!, 30 -130!, 39 -128!, 40 -140!, 45 -126!, 49 -110!', antlers, 1.2)
       .form('54 -110!, 56 -126!, 60 -141!, 62 -129!, 70 -134!, 63 -122!, 61 -108!', antlers, 1.2);
   }
+  if (kind === 'deer') {
+    return ears
+      .form('30 -100, 12 -108, 4 -120!, 24 -120, 42 -108', fur, 1.5)
+      .wash('30 -104, 14 -110, 8 -118, 24 -115, 36 -108', '#e8a9a0', 0.7)
+      .form('62 -108, 76 -118, 90 -117!, 86 -106, 74 -99', fur, 1.5)
+      .wash('66 -107, 76 -114, 87 -114, 82 -106, 74 -102', '#e8a9a0', 0.7);
+  }
   if (kind) {
     return ears
       .form('26 -96, 20 -110, 30 -120, 42 -110', shade, 1.5)
@@ -137,13 +145,21 @@ export function drawJaw({ belly }: BeastLook): Drawing {
 }
 
 /** A leg hangs from (x, -52): the thigh, and below the knee the rest with the paw. */
-export function drawThigh({ fur, shade, legs = fur }: BeastLook, x: number): Drawing {
-  return new Drawing(x, 0)
-    .form('-12 -62, 0 -68, 12 -60, 10 -42, 5 -28, -6 -28, -11 -44', legs, 1.5)
-    .wash('-13 -64, -4 -64, -4 -26, -13 -26', shade, 0.6);
+export function drawThigh({ fur, shade, kind, legs = fur }: BeastLook, x: number): Drawing {
+  const outline =
+    kind === 'deer'
+      ? '-10 -62, 0 -68, 10 -60, 6 -42, 3 -28, -4 -28, -8 -44'
+      : '-12 -62, 0 -68, 12 -60, 10 -42, 5 -28, -6 -28, -11 -44';
+  return new Drawing(x, 0).form(outline, legs, 1.5).wash('-13 -64, -4 -64, -4 -26, -13 -26', shade, 0.6);
 }
 
-export function drawShank({ fur, shade, belly, legs }: BeastLook, x: number): Drawing {
+export function drawShank({ fur, shade, belly, kind, legs }: BeastLook, x: number): Drawing {
+  if (kind === 'deer') {
+    return new Drawing(x, 0)
+      .form('-4 -34, 3 -34, 2.4 -18, 3 -9, 7 -0.5!, -4.6 -0.5!, -3.4 -14', fur, 1.4)
+      .wash('-7 -34, -1 -34, -1 0, -7 0', shade, 0.55)
+      .wash('-8 -7!, 14 -7!, 14 2!, -8 2!', INK, 0.75);
+  }
   return new Drawing(x, 0)
     .form('-6 -34, 5 -34, 5 -18, 5 -9, 12 -6, 13 -0.5!, -6 -0.5!, -5 -14', legs ?? fur, 1.4)
     .wash('-7 -34, -1 -34, -1 0, -7 0', shade, 0.55)
@@ -153,7 +169,7 @@ export function drawShank({ fur, shade, belly, legs }: BeastLook, x: number): Dr
 }
 
 export function drawTail({ fur, belly, kind }: BeastLook): Drawing {
-  if (isHeavy(kind)) return new Drawing().form('-52 -74, -64 -80, -74 -72!, -66 -70, -56 -64', fur, 1.4);
+  if (kind && kind !== 'tiger') return new Drawing().form('-52 -74, -64 -80, -74 -72!, -66 -70, -56 -64', fur, 1.4);
   if (kind === 'tiger') {
     const tail = new Drawing().form(
       '-46 -74, -68 -76, -88 -80, -104 -98, -111 -94, -94 -72, -68 -67, -48 -64',
