@@ -22,7 +22,7 @@ export const EQUIP_SLOTS = [
     icon: 'jewel-crown',
     attrs: ['HP', 'DEFEND'],
     names: '竹斗笠 逍遥巾 束发银冠 紫金冠 七星道冠 通天冠',
-    looks: 'skimmer-hat_paper scholar-cap_blue steel violet ice gold',
+    looks: 'bamboo-hat_paper scholar-cap_blue steel violet ice gold',
   },
   {
     name: '鞋履',
