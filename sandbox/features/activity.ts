@@ -88,6 +88,7 @@ const activities: Feature<Activities> = feature<Activities>({
     push(state, player, Idx.PUSH_TIMING_RESET, contents);
   },
   hears(state, happening, player) {
+    if (state.isKnown && happening.what === 'BOUNDARY') beginWithRealm(happening.amount, player);
     for (const { record, kind } of state.held.values()) {
       if (player.world.now() < record.rewardTime) kind.hears?.(record, happening, player);
     }
@@ -194,6 +195,14 @@ export function finishFirstTasks(player: Player, id: number, count: number): voi
 export function startActivity(player: Player, id: number, run = runOf(id, player) ?? USUAL_RUN): void {
   stopActivity(player, id);
   start(player.stateOf(activities), player, id, run);
+}
+
+/** What a realm opens begins with it: on the last day of a run there may be nothing left to do. */
+function beginWithRealm(realm: number, player: Player): void {
+  for (const { id, clientType } of ActivityTypeConfigLO.getAll()) {
+    const isOpened = UiSettingLO.get(clientType)?.conditionID === `REALM_${realm}`;
+    if (isOpened && isRunning(player, id)) startActivity(player, id);
+  }
 }
 
 export function startRewardPhase(player: Player, id: number): void {

@@ -5,6 +5,7 @@ import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { startActivity, stopActivity } from '#sandbox/features/activity';
+import { jumpToRealm } from '#sandbox/features/boundary';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { ACTIVITY_STAR } from '#sandbox/tables/activity/starTasks';
 import { MID_AUTUMN } from '#sandbox/tables/midAutumn/activities';
@@ -94,9 +95,18 @@ test('a condition on the day of an activity is met when that day begins', async 
   expect(ConditionMgr.checkOneExpressCondition(tomorrow)).toBe(true);
 });
 
+const left = () => ActivityModule.ins.getActivityVoById(MID_AUTUMN)?.reminTime ?? 0;
+
+test('an activity that a realm opens begins with it', async () => {
+  await game.login();
+  await game.skip(6 * DAY_MS);
+  expect(left()).toBeLessThan(DAY_MS);
+  jumpToRealm(game.player, 9);
+  await game.until(() => left() > 6 * DAY_MS, 'the new run');
+});
+
 test('an activity that runs again has the whole time of its new run', async () => {
   await game.login({ stages: ['veteran'] });
-  const left = () => ActivityModule.ins.getActivityVoById(MID_AUTUMN)?.reminTime ?? 0;
   expect(left()).toBeLessThan(5 * DAY_MS);
   await game.skip(5 * DAY_MS);
   await game.until(() => left() > 6 * DAY_MS, 'the next run');
