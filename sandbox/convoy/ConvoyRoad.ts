@@ -47,6 +47,8 @@ export interface GuildConvoys {
   attackTimes: number;
   quality: number;
   times: number;
+  /** The midnight of the day on which a chief of the cast has last sent a cart. */
+  sentOn: number;
   summonTime: number;
   buyBodyguardTimes: number;
   /** The latest first; that one may still be on the road. */
@@ -68,7 +70,7 @@ export class ConvoyRoad {
   of(guild: Guild): GuildConvoys {
     let convoys = this.guilds.get(guild);
     if (!convoys) {
-      const counts = { attackTimes: 0, times: 0, quality: 2, summonTime: 0, buyBodyguardTimes: 0 };
+      const counts = { attackTimes: 0, times: 0, sentOn: 0, quality: 2, summonTime: 0, buyBodyguardTimes: 0 };
       convoys = { ...counts, carts: [], insurances: {} };
       this.guilds.set(guild, convoys);
       if (guild.hasPast && !this.hasBegunAnew) this.tellThePast(guild, convoys);

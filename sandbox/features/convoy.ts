@@ -10,6 +10,7 @@ import type {
 import { SILENCED } from '#features/convoy/view/GuardActivityStateWin';
 import { RankType } from '#features/ranking/RankType';
 import type { Id } from '#framework/requests/Commands';
+import { dayStartOf } from '#framework/time/midnights';
 import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
 import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
 import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
@@ -43,6 +44,8 @@ import { baseVoOf } from './player';
 
 const MERIT = { win: 10, loss: 2, blow: 15, defence: 5 };
 const TOP_QUALITY = 5;
+/** How long after a member has come to the road a chief of the cast sends the day's cart. */
+const SEND_MS = 10_000;
 
 interface Convoy {
   /** A season for this player alone, in place of that of the whole world. */
@@ -227,7 +230,7 @@ const convoy = feature<Convoy, GuardCommands>({
   answers: {
     [Idx.GET_MODULE_INFO](state, _args, player) {
       const guild = ownGuild(player);
-      const { carts, insurances, ...counts } = roadOf(player.world).of(guild);
+      const { carts, insurances, sentOn: _sentOn, ...counts } = roadOf(player.world).of(guild);
       return {
         corpsInfo: {
           qualification: state.isQualified,
@@ -267,12 +270,8 @@ const convoy = feature<Convoy, GuardCommands>({
       const [cart] = carts;
       if (cart && road.find(cart.info.id)) refuse('同时只能押运一趟镖');
       if (times >= (Value.GUARD_MAX_TIMES ?? 0)) refuse('已无押运次数');
-      const sent = road.send(guild);
+      const sent = setOut(guild, player);
       join(state, sent, player);
-      awaitRaids(sent, guild, player, (battle) => {
-        if (battle) tellDefender(guild, battle);
-        road.tell(sent);
-      });
       road.tell(sent, player.id);
       return { goodsInfo: sent.info };
     },
@@ -330,8 +329,10 @@ const convoy = feature<Convoy, GuardCommands>({
       return bare(0);
     },
     [Idx.VIEW_GOODS_INFO]: (_state, { goodsId }, player) => viewOf(cartOf(goodsId, player)),
-    [Idx.GET_ALL_GUARD_INFO](_state, _args, { world }) {
+    [Idx.GET_ALL_GUARD_INFO](_state, _args, player) {
+      const { world } = player;
       tellOfKills(world);
+      sendSoon(player);
       roadOf(world).watch();
       return roadOf(world).all.map(({ info }) => info);
     },
@@ -411,6 +412,36 @@ function hired(guardBodyId: number): Fighter {
 function memberFighter(id: string, { world }: Player): Fighter {
   const player = world.allPlayers().find((each) => each.id === id);
   return player ? playerFighter(player) : (castMember(id) ?? refuse(ErrorCode.NOT_FOUND)).fighter();
+}
+
+/** The guild's next cart sets out, and rivals lie in wait for it. */
+function setOut(guild: Guild, player: Player): RoadCart {
+  const road = roadOf(player.world);
+  const sent = road.send(guild);
+  awaitRaids(sent, guild, player, (battle) => {
+    if (battle) tellDefender(guild, battle);
+    road.tell(sent);
+  });
+  return sent;
+}
+
+/** Only officers send carts: where all are of the cast, their chief sends one a day, which members can escort. */
+function sendSoon(player: Player): void {
+  const { world } = player;
+  const guild = guildOf(player);
+  const chief = guild?.seatOfJob('CHIEF');
+  if (!guild || !chief || !castMember(chief.id)) return;
+  const road = roadOf(world);
+  const convoys = road.of(guild);
+  const today = dayStartOf(world.now());
+  const isLed = guild.company.players.some(({ id }) => guild.seatOf(id)?.job === 'VICE_CHIEF');
+  if (isLed || convoys.sentOn === today || convoys.times >= (Value.GUARD_MAX_TIMES ?? 0)) return;
+  convoys.sentOn = today;
+  guild.company.soon(SEND_MS, chief.id, () => {
+    const sent = setOut(guild, player);
+    sent.members.set(chief.id, memberOf(world, chief.id));
+    road.tell(sent);
+  });
 }
 
 function join(state: Convoy, cart: RoadCart, player: Player): void {

@@ -43,6 +43,18 @@ async function sendConvoy(): Promise<void> {
   await game.until(() => !!model().ownCart, 'the cart of the guild');
 }
 
+test('a plain member escorts the cart that the chief sends', async () => {
+  await game.login({ stages: ['veteran'] });
+  const guild = guildOf(game.player) as Guild;
+  for (const seat of guild.company.seats) seat.job = seat.id === game.player.id ? 'MEMBER' : 'CHIEF';
+  await game.open(UiId.GUARD);
+  await game.tapWhenSeen('GuardMainView/进入');
+  await game.tapWhenSeen('GuardEnterScene/护送');
+  await game.tapWhenSeen('GuardPostRewardWin/护送');
+  await game.closeRewards();
+  expect(game.player.stateOf(convoy).guardGoodsIds).toContain(model().ownCart?.id);
+});
+
 test('an officer sends the convoy, hires a guard and insures it; it is ambushed, and after its arrival its reward is claimed', async () => {
   await openRoad();
   await sendConvoy();
