@@ -57,7 +57,7 @@ const BuildingMarkerH = bind(
 /** What the player can do next at a building, hovering beside its roof. */
 @component('BuildingMarker')
 export class BuildingMarker extends BuildingMarkerH {
-  override onShow(): void {
+  override onInit(): void {
     this.hoverBox.getComponent(Animation)?.play();
   }
 

@@ -47,7 +47,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
   initData(slot: InstallationVoData | undefined): void {
     this.slot = slot;
     // A hidden sign is drawn when it shows.
-    if (this.enabledInHierarchy) this.updateView();
+    if (this.enabledInHierarchy) this.updateSoon();
   }
 
   getUpgradBtn(): Node | undefined {

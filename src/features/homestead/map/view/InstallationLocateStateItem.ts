@@ -56,9 +56,12 @@ export class InstallationLocateStateItem extends InstallationLocateStateItemH {
     followOwned(this, this.updateView);
   }
 
+  override onInit(): void {
+    this.signBox.getComponent(Animation)?.play();
+  }
+
   override onShow(): void {
     this.setTap(this.goThere.bind(this), this.localBox);
-    this.signBox.getComponent(Animation)?.play();
     this.updateView();
   }
 

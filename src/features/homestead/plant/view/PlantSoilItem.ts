@@ -44,6 +44,10 @@ const PlantSoilItemH = bind(
 /** One soil: locked, free, or with what grows on it. */
 @component('PlantSoilItem')
 export class PlantSoilItem extends PlantSoilItemH {
+  override onInit(): void {
+    this.cropImg.getComponent(Animation)?.play();
+  }
+
   setData(soil: PlantSoilVoData, onTap: () => void): void {
     const [state, seed] = [soil.getState(), soil.getSeed()];
     const isRipe = state === PlantSoilState.Harvestable;
@@ -56,7 +60,6 @@ export class PlantSoilItem extends PlantSoilItemH {
     this.bedImg.gray = this.lockImg.visible = !!this.lockTF.text;
     this.cropImg.visible = !!seed;
     this.cropImg.skin = seed ? `plant_${seed.id}_${soil.getCycle()}` : '';
-    this.cropImg.getComponent(Animation)?.play();
     this.timeTF.set(state === PlantSoilState.Planted ? soil.ripeTime : 0);
     this.marker.visible = isRipe;
     if (isRipe) this.marker.show({ picture: seed?.reward.parser?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '', onTap });
