@@ -6,7 +6,7 @@ import { Component } from '#engine/scene/Component';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import type { VList } from '../list/VList';
-import { arrangeView, bind, createView, fitView, giveRoom, prefabOf } from './bind';
+import { arrangeView, bind, createView, fitList, fitView, giveRoom, prefabOf } from './bind';
 import { box, button, column, label, list, repeat, row, scroll, stack, template, title, view } from './pieces';
 
 class SampleBase extends Component {
@@ -215,6 +215,15 @@ test.each<[string, () => new () => Component, number]>([
   const before = [node.h, made.h];
   giveRoom(node, 300);
   expect([node.h, made.h]).toEqual(before.map((height) => height + share * 300));
+});
+
+test('a view that was fitted to its list gets no more room, also if the list is full', () => {
+  const { node, itemList } = createView(bind(SampleBase, { itemList: list(() => SampleBoundView, { h: 400 }) }));
+  itemList.array = Array<number>(50).fill(0);
+  fitList(node, itemList, 400);
+  const { h } = node;
+  giveRoom(node, 300);
+  expect([node.h, itemList.h]).toEqual([h, 400]);
 });
 
 test('a row that code fills keeps its width, and has its full size again when everything fits', () => {

@@ -46,6 +46,8 @@ const prefabs = new Map<ComponentClass, Prefab>();
 const partOfView = new WeakMap<Node, Part>();
 /** Long lists that were given more room, and boxes for later views, which may have their view by now. */
 const roomy = new WeakSet<Node>();
+/** Views that are as high as their content, on every screen. */
+const fitted = new WeakSet<Node>();
 
 /**
  * Extends a view's base class by one typed field for each element of its layout. The fields are set before `onLoad`.
@@ -114,12 +116,12 @@ export function arrangeView(node: Node): void {
 }
 
 /**
- * Makes a view higher, with all boxes and views down to the long list in it. Without such a list nothing changes. A
- * negative `room` makes it lower again.
+ * Makes a view higher, with all boxes and views down to the long list in it. Without such a list nothing changes, nor
+ * after `fitScroll` and `fitList`. A negative `room` makes it lower again.
  */
 export function giveRoom(node: Node, room: number): void {
   const part = partOfView.get(node);
-  if (part) heighten(part, room);
+  if (part && !fitted.has(node)) heighten(part, room);
 }
 
 function heighten(part: Part, room: number): boolean {
@@ -157,6 +159,7 @@ export function fitView(node: Node): void {
 
 /** Like `fitView`, and makes one of its scroll views as high as its content, up to a limit. It scrolls to its top. */
 export function fitScroll(node: Node, panel: ScrollView, maxHeight: number): void {
+  fitted.add(node);
   fitView(node);
   panel.h = Math.min(panel.content?.h ?? 0, maxHeight);
   fitView(node);
@@ -165,6 +168,7 @@ export function fitScroll(node: Node, panel: ScrollView, maxHeight: number): voi
 
 /** Like `fitScroll`, for a list that has its array. An empty list keeps room for its sign. */
 export function fitList(node: Node, list: VList, maxHeight: number): void {
+  fitted.add(node);
   fitView(node);
   const needed = list.array.length > 0 ? list.contentSize.height : EMPTY_HEIGHT;
   list.h = Math.min(needed, maxHeight);
