@@ -26,9 +26,14 @@ test.each<[number, number, Direction, number, number]>([
 
 test.each([2, 1598])('on a tall phone a tap at height %i, outside of the layers, closes the tips, too', async (y) => {
   startGui();
-  await TipsMgr.show(App.gui.getLayerByName(LayerType.UI) as Node, BattleBuffDetailView, { name: '', skillDesc: '' });
+  const open = () =>
+    TipsMgr.show(App.gui.getLayerByName(LayerType.UI) as Node, BattleBuffDetailView, { name: '', skillDesc: '' });
+  await open();
   GameScreen.setWindow(1080, 2400);
   App.appInfo.event(AppInfo.ONSCREENRESIZE);
+  // They would stand beside their place.
+  expect(TipsMgr.ins.tips).toBeUndefined();
+  await open();
   frames(2);
   TouchInput.ins.start(540, y);
   TouchInput.ins.end(540, y);

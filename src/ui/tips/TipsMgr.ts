@@ -7,6 +7,7 @@ import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { NXTypeDefinition } from '#framework/loader/AssetMarks';
 import { LoaderMgr } from '#framework/loader/LoaderMgr';
+import { LayerMgr } from '../layers/LayerMgr';
 import { LayerType } from '../layers/LayerType';
 import { ScreenMetrics } from '../layers/ScreenMetrics';
 import { COVER_SIDE } from '../layout/darken';
@@ -75,6 +76,8 @@ export class TipsMgr {
     this.injectMask(view);
     markOpen(view, true);
     this.tipsStack.push(view);
+    // What they explain may be elsewhere on the new screen.
+    App.gui.on(LayerMgr.RESIZE, this, this.closeAll);
     view.setData(...args);
     this.place(view, world, target);
   }
@@ -133,6 +136,10 @@ export class TipsMgr {
     App.Tween.clearAll(node);
     node.scaleXY(0.92, 0.92).alpha = 0.2;
     App.Tween.to(node, { scaleX: 1, scaleY: 1, alpha: 1 }, ENTER_MS, 'quadOut');
+  }
+
+  private closeAll(): void {
+    while (this.tips) this.onClick();
   }
 
   private onClick(): void {
