@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { HangBattleHelper } from '#battle/modes/hang/HangBattleHelper';
+import { GameScreen } from '#engine/camera/GameScreen';
 import { TouchInput } from '#engine/input/TouchInput';
+import { Director } from '#engine/scene/Director';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
@@ -107,6 +109,19 @@ test('for an empty position the editor proposes a companion who may go there', a
   game.tap('certainBtn');
   await game.untilGone('PetLineupScene');
   expect(lineup()).toEqual(['苏晚晴', '凌破军', expect.any(String)]);
+});
+
+test('the position that is edited stays over its place when the screen changes', async () => {
+  await veteran();
+  await game.open(UiId.PET);
+  await tapAndWait('lineupTwo');
+  GameScreen.setWindow(1080, 2400);
+  Director.ins.event(Director.EVENT_RESIZE);
+  await settle();
+  const { y } = middleOnScreen(game.node('PetLineupScene/lineupTwo'));
+  game.tap('PetLineupScene/closeBtn');
+  await game.untilGone('PetLineupScene');
+  expect(middleOnScreen(game.node('PetView/lineupTwo')).y).toBeCloseTo(y);
 });
 
 test('a late answer leaves the editor open at another position, and when another companion was chosen since', async () => {

@@ -1,6 +1,9 @@
+import { LayoutPass } from '#engine/layout/LayoutPass';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
 import { blockTouches } from '#ui/base/blockTouches';
+import { LayerMgr } from '#ui/layers/LayerMgr';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { backed, box, closeButton, column, view } from '#ui/layout/pieces';
@@ -35,10 +38,12 @@ export class PetLineupScene extends PetLineupSceneH {
     this.addClick(this.maskBox, this.closeSelf);
     this.addClick(this.closeBtn, this.closeSelf);
     this.lift(slot);
+    App.gui.on(LayerMgr.RESIZE, this, this.onResize);
     this.operateView.setData(position, { onSelect: (pet) => slot.setData(pet), onConfirmed: () => this.closeSelf() });
   }
 
   override onHide(): void {
+    App.gui.off(LayerMgr.RESIZE, this, this.onResize);
     if (!this.lifted) return;
     const { slot, parent, x, y } = this.lifted;
     this.lifted = undefined;
@@ -56,8 +61,20 @@ export class PetLineupScene extends PetLineupSceneH {
     if (!parent) return;
     this.lifted = { slot, parent, x, y };
     slot.isLifted = true;
-    const place = this.maskBox.worldToLocal(parent.localToWorld({ x, y }));
-    this.maskBox.addChildLast(slot.pos(place.x, place.y));
+    this.maskBox.addChildLast(slot);
+    this.placeLifted();
     slot.node.isTouchPaused = true;
+  }
+
+  private onResize(): void {
+    LayoutPass.whenPlaced(() => this.placeLifted());
+  }
+
+  /** The slot stays over its own place. */
+  private placeLifted(): void {
+    if (!this.lifted) return;
+    const { slot, parent, x, y } = this.lifted;
+    const place = this.maskBox.worldToLocal(parent.localToWorld({ x, y }));
+    slot.pos(place.x, place.y);
   }
 }
