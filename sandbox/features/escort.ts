@@ -28,9 +28,12 @@ import { baseVoOf } from './player';
 
 /** Loads are larger in the evening. */
 const DOUBLE_HOURS = { from: 19, to: 22 };
-/** How long carts set out for a player who looks at the map, and how often that is renewed while they play. */
+/**
+ * How long carts set out for a player who looks at the map, and how often that is renewed while they play. It lasts
+ * for a day: at midnight an open map asks anew.
+ */
 const WATCH_MS = 30 * MINUTE_MS;
-const MOST_WATCHES = 24;
+const MOST_WATCHES = 48;
 /** How long the cast's adventures on the road are told. */
 const NEWS_MS = 20 * MINUTE_MS;
 const TOP_QUALITY = 6;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { PackedReport } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
-import { HOUR_MS, MINUTE_MS } from '#framework/core/durations';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '#framework/core/durations';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
@@ -57,11 +57,15 @@ test('a cart is made better, sent, robbed on its way, and its load claimed; the 
   await game.untilSeen('EscortScene/前往护送');
 });
 
-test('an open map has carts to rob after an hour, too', async () => {
+test('an open map has carts to rob and fresh news after an hour and a day, too', async () => {
   await openAsVeteran(UiId.ESCORT);
   game.frameMs = 5000;
-  await game.pass(HOUR_MS);
-  expect(model().escortList.length).toBeGreaterThan(1);
+  for (const wait of [0, DAY_MS]) {
+    await game.skip(wait);
+    await game.pass(HOUR_MS);
+    expect(model().escortList.length).toBeGreaterThan(1);
+    expect(model().worldRecordsList[0]?.time).toBeGreaterThan(game.player.world.now() - HOUR_MS);
+  }
 });
 
 test('carts go on while the device sleeps', async () => {

@@ -7,6 +7,8 @@ import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
+import { SystemModule } from '#model/system/SystemModule';
+import { SystemMsg } from '#model/system/SystemMsg';
 import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
 import { ifStillHere } from '#ui/layers/ifStillHere';
 import { Look } from '#ui/layout/look';
@@ -48,7 +50,8 @@ export class EscortScene extends EscortSceneH {
     this.regViewFun(ins, EscortMsg.PUSH_ESCORT_ROBED, this.updateRed);
     this.regViewFun(ins, EscortMsg.WORLD_RECORDS_EVENT_CHANGE, this.worldRecordsUpdate);
     this.regViewFun(ins, EscortMsg.ESCORT_DOUBLE_TIME, this.updateDoubleTime);
-    followReconnection(this, () => EscortNetCmd.ins.viewEvent());
+    followReconnection(this, this.askForLog);
+    this.regViewFun(SystemModule.ins, SystemMsg.ZERO_EVENT, this.askForLog);
   }
 
   override get newsBelow() {
@@ -99,6 +102,10 @@ export class EscortScene extends EscortSceneH {
     const { paths, quality, createTime: startTime, endTime } = cart;
     this.reachTimeTF.set(endTime, () => this.updateView());
     this.wayView.show({ stops: paths.length, picture: cartPicture(quality), startTime, endTime });
+  }
+
+  private askForLog(): void {
+    EscortNetCmd.ins.viewEvent();
   }
 
   private updateRed(): void {
