@@ -103,10 +103,15 @@ test('a player whom the server has made up has no role, but a name and a figure'
 
 test('a season that ends pays and is followed by the next, which begins without a place', async () => {
   await openAsVeteran('ABATTOIR');
+  await game.pass(1000);
+  const ladder = game.node('AbattoirScene/ladderList').getComponent(VList);
+  expect(ladder?.scrollOffset.y).toBeGreaterThan(0);
   const endTime = model().getEndTime();
   await game.skip(endTime - game.player.world.now() + 1000);
   await game.until(() => model().getEndTime() === endTime + 7 * DAY_MS, 'the next season');
   expect([model().curRank, model().historyRank, model().stages.due]).toEqual([0, 0, []]);
+  await game.untilAnswered();
+  expect(ladder?.scrollOffset.y).toBe(0);
 });
 
 test('a victory that is looked at until the next season brings no opponents of the last one', async () => {

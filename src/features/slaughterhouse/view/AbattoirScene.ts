@@ -66,6 +66,7 @@ export class AbattoirScene extends AbattoirSceneH {
     GuideMgr.ins.submitTaskOf('AbattoirMainEnterGuide');
     AbattoirModule.ins.fetch();
     this.isOwnShown = false;
+    this.ladderList.scrollTo(0);
     this.showSeason();
     this.showFigure();
   }
@@ -113,6 +114,8 @@ export class AbattoirScene extends AbattoirSceneH {
     const own = places.findIndex(({ side }) => side === 'own');
     // The one who can be challenged next stands above the player.
     if (own > 0 && !this.isOwnShown) this.ladderList.tweenTo(own - 1, SCROLL_MS);
+    // A new season begins without a place.
+    if (own < 0 && this.isOwnShown) this.ladderList.scrollTo(0);
     this.isOwnShown = own >= 0;
   }
 }
