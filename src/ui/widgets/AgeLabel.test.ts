@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { App } from '#framework/App';
+import { DAY_MS } from '#framework/core/durations';
 import { hostSources } from '#framework/core/hostSources';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { ms, startGui } from '#test/startGui';
@@ -19,6 +20,11 @@ test('a label stays up to date, also after it was hidden, until it gets another 
   ms(120_000);
   App.persist.addChildLast(label);
   expect(label.text).toBe('3分钟前');
+
+  const { now } = hostSources;
+  hostSources.now = () => now() + 2 * DAY_MS;
+  ms(1100);
+  expect(label.text, 'after the device has slept').toBe('2天前');
 
   label.set(undefined, '在线');
   ms(61_000);

@@ -3,6 +3,9 @@ import { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/time/DateUtil';
 
+/** Short, for a device that has slept: nobody should read for long what was so before. */
+const WRITTEN_EVERY_MS = 1000;
+
 /** Shows how long ago something was, and stays up to date while it is visible. */
 @component('AgeLabel')
 export class AgeLabel extends Label {
@@ -11,7 +14,7 @@ export class AgeLabel extends Label {
   override onEnable(): void {
     super.onEnable?.();
     this.#write();
-    App.timer.loop(DateUtil.ONE_MINUE, this, this.#write);
+    App.timer.loop(WRITTEN_EVERY_MS, this, this.#write);
   }
 
   override onDisable(): void {
