@@ -3,7 +3,7 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import type { GuideRow } from '#main/guides/BaseGuide';
 import { GroupFightingModuleIdx as Idx } from '#net/protocol/GroupFightingModuleIdx';
-import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
@@ -124,6 +124,13 @@ test('the boxes of the day are taken at once; the end of the season closes its s
   await game.until(() => model().isOpen, 'the next season');
   await game.open('GROUP_FIGHTING');
   await game.untilSeen('ConfirmWin/确认');
+});
+
+test('a device that sleeps from one season into the next wakes to the stage that the new one begins with', async () => {
+  await openAsVeteran('GROUP_FIGHTING');
+  await game.sleep(7 * DAY_MS);
+  await game.untilSeen('ConfirmWin/确认');
+  expect(game.sees('GroupFightingScene')).toBe(true);
 });
 
 test('the guide leads through the hub to the match, in a season only', async () => {

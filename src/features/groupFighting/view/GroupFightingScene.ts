@@ -42,6 +42,7 @@ export class GroupFightingScene extends GroupFightingSceneH {
 
   override regView(): void {
     this.regViewFun(GroupFightingModule.ins, [MODULE_INFO, ACTIVITY_UPDATE, ATTACK], this.draw);
+    this.regViewFun(GroupFightingModule.ins, ACTIVITY_UPDATE, this.greetSeason);
     this.regViewFun(RankingModule.ins, RankingMsg.UPDATE_RANKING_LIST, this.showBest);
   }
 
@@ -87,6 +88,11 @@ export class GroupFightingScene extends GroupFightingSceneH {
     this.costTimeTF.text = `今日剩余购买次数：${paidTimesLeft}`;
     this.costBox.setTimes(freeTimesLeft === 0 && paidTimesLeft > 0 ? Value.COST_ITEMS : undefined);
     this.shortcutBtn.visible = canQuickFight;
+  }
+
+  /** The scene closes with its season, unless the device sleeps into the next one. */
+  private greetSeason(): void {
+    if (GroupFightingModule.ins.isOpen) GroupFightingNetCmd.ins.stageChange();
   }
 
   private showBest(): void {
