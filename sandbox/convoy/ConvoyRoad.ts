@@ -30,7 +30,7 @@ const FIRST_ID = 1_000_000_000;
 const PAST_BLOWS = [0, 1, 9, 2] as const;
 /** How long carts set out for those who look at the road, and how often that is renewed while anybody plays. */
 const WATCH_MS = 30 * MINUTE_MS;
-const MOST_WATCHES = 24;
+const MOST_WATCHES = 48;
 
 /** A cart with those who stand beside it. */
 export interface RoadCart {

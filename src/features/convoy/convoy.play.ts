@@ -14,6 +14,7 @@ import { recordTips } from '#test/recordTips';
 import { GuardModule } from './GuardModule';
 import { GuardNetCmd } from './GuardNetCmd';
 import { reqRobConvoy, reqStartConvoy } from './orders';
+import { GuardEnterScene } from './road/GuardEnterScene';
 import { GuardStartConvoyWin } from './road/GuardStartConvoyWin';
 
 const model = () => GuardModule.ins;
@@ -54,6 +55,15 @@ test('the road: the guild sends one cart at a time; another cart is beaten down 
   const { all } = model().carts;
   // Other carts have set out meanwhile.
   expect([all.length > 0, all.some(({ id }) => id === prey?.id), model().ownCart]).toEqual([true, false, undefined]);
+});
+
+test('a road that is still open after a night has the carts of the new day', async () => {
+  await openAsVeteran(UiId.GUARD);
+  GuardEnterScene.openUI();
+  await game.until(() => model().carts.all.length > 1, 'the carts');
+  await game.sleep(DAY_MS);
+  await game.pass(3000);
+  expect([game.sees('GuardEnterScene'), model().carts.all.length > 1]).toEqual([true, true]);
 });
 
 test('when the guild has sent all its convoys, nobody pays for a better cart', async () => {

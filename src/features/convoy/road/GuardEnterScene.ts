@@ -4,6 +4,8 @@ import { cartPicture } from '#features/escort/pictures';
 import { closeWithGuild } from '#features/guild/closeWithGuild';
 import { App } from '#framework/App';
 import { followReconnection } from '#login/account/followReconnection';
+import { SystemModule } from '#model/system/SystemModule';
+import { SystemMsg } from '#model/system/SystemMsg';
 import { GuardModule } from '../GuardModule';
 import { GuardMsg } from '../GuardMsg';
 import { GuardNetCmd } from '../GuardNetCmd';
@@ -26,6 +28,7 @@ export class GuardEnterScene extends GuardEnterSceneH {
     this.regViewFun(GuardModule.ins, Object.values(GuardMsg), this.updateView);
     this.regViewFun(GuardModule.ins, GuardMsg.GUARD_ESCORT_UPDATE, this.showOwnCart);
     followReconnection(this, askForRoad);
+    this.regViewFun(SystemModule.ins, SystemMsg.ZERO_EVENT, askForRoad);
     closeWithGuild(this);
   }
 
