@@ -98,7 +98,8 @@ const darkSingle = feature<Dreams, DarkSingleCommands>({
     },
     [Idx.FINISH_WAVE](state, { finish }) {
       const run = runOf(state);
-      if (run.mapEnd) return run.mapEnd;
+      // Once more, and unmet, is the way to the boss. It brings nothing.
+      if (run.mapEnd) return finish ? run.mapEnd : { ...run.mapEnd, rewardList: [] };
       const type = MAPS.find(({ id }) => id === run.mapId)?.type;
       const charms = run.costIds.flatMap((charmId) => CHARMS.find(({ id }) => id === charmId)?.reward ?? []);
       const things = [type === 'BOX' ? '0_1_20,2_1103_1,2_1002_2' : '2_1101_1', ...charms];

@@ -65,7 +65,8 @@ describe('an attempt at the dark dungeon', () => {
     if (scene) vi.spyOn(scene, 'castBuffToMainRole').mockImplementation(blessings);
     await fightUntil('DarkSingleBossComingWin');
     expect(blessings).toHaveBeenCalled();
-    expect(DarkSingleDropMgr.ins.cumulativeRewards).toContainEqual({ type: 'CURRENCY', code: 1, amount: 40 });
+    const gold = DarkSingleDropMgr.ins.cumulativeRewards.filter(({ type, code }) => type === 'CURRENCY' && code === 1);
+    expect(gold, "the box's, once").toMatchObject([{ amount: 40 }]);
     expect(owned(DreamItem.TICKET)).toBe(24);
     const moves = MartialArtsEquipMgr.ins.freePieces().length;
 
