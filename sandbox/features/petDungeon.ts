@@ -16,6 +16,7 @@ import { levelOf } from '../functions/levels';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { amountsOf } from '../game/records';
 import { DAY_MS } from '../game/WorldClock';
 import {
   beginDay,
@@ -218,7 +219,7 @@ const petDungeon = feature<Expedition, PetDungeonCommands>({
       const row = expedition.finishEvent ? undefined : currentRow(expedition);
       // The experience of a box has come with its battle.
       const exp = row?.eventType === 'BUFF' ? row.exp : 0;
-      if (row) finish(expedition, { exp: row.exp, buffId });
+      if (row) finish(expedition, { exp: row.exp, buffId, rewards: amountsOf(row.rewards) });
       const gains = exp ? gainExp(expedition, exp) : { waitSelectBuffIds: [...expedition.waitSelectBuffIds] };
       return { ...gains, ...growLife(expedition) };
     },

@@ -123,7 +123,12 @@ const EVENTS: SampleEvent[] = [
     fortune: ['大吉', 5],
   },
   { type: 'MONSTER', text: ['林中窜出一条黑影。', '“留下买路钱！”'], exp: 60, rewards: `2_${Item.JADE}_15,0_1_60` },
-  { type: 'MONSTER', text: ['有人已经跟了你一路。'], exp: 60, rewards: `2_${Item.JADE}_20` },
+  {
+    type: 'MONSTER',
+    text: ['有人已经跟了你一路。', '你一回头，他便不再躲了。'],
+    exp: 60,
+    rewards: `2_${Item.JADE}_20`,
+  },
   {
     type: 'MONSTER',
     text: ['前方的路被滚木挡住了。', '滚木后面，有人在笑。'],

@@ -42,7 +42,7 @@ async function step(): Promise<void> {
   else if (game.sees('BattleFailScene')) game.tap('BattleFailScene/timeTF');
   else if (event instanceof PetDungeonInitSkillManager) event.openSelectSkillWin();
   else if (event instanceof PetDungeonMonsterBuffManager && event.state === BoxState.WON) event.openFindBoxBtn();
-  else if (event instanceof PetDungeonMonsterManager) event.challengeBoss();
+  else if (event instanceof PetDungeonMonsterManager && event.isShowBtn) event.challengeBoss();
   else if (event) event.start();
   else if (run().isEventFinishedButNotAllFinished()) void PetDungeonNetCmd.ins.explore();
   else if (run().checkIsCanNextDay()) void PetDungeonNetCmd.ins.nextDay();
@@ -148,15 +148,29 @@ test('a choice that brings the next one is followed by it at once', async () => 
 
 test('after a reconnection the run stands where it stood, without the windows of before', async () => {
   await login('petDungeonRun');
+  const log = () =>
+    run().eventRecord.map(({ content, valueList = [] }) => [
+      content,
+      ...valueList.map(({ value }) => (typeof value === 'object' ? value.amount : value)),
+    ]);
+  const reconnect = async () => {
+    const { info } = run();
+    game.player.line?.cut();
+    await game.until(() => run().info !== info, 'the new login');
+    await game.pass(300);
+    run().currentEvent?.start();
+  };
   run().currentEvent?.start();
   await walkUntil(() => game.sees(CARD));
-  const [{ info }, log] = [run(), run().eventRecord.map(({ content }) => content)];
-  game.player.line?.cut();
-  await game.until(() => run().info !== info, 'the new login');
-  await game.pass(300);
-  run().currentEvent?.start();
-  expect([game.sees(CARD), run().eventRecord.map(({ content }) => content)]).toEqual([false, log]);
+  let told = log();
+  await reconnect();
+  expect([game.sees(CARD), log()]).toEqual([false, told]);
   expect((run().currentEvent as PetDungeonMonsterBuffManager).state).toBe(BoxState.WON);
+
+  await walkUntil(() => run().checkIsCanNextDay() && run().info.days === 3);
+  told = log();
+  await reconnect();
+  expect(log(), 'what boxes have brought and robbers have said').toEqual(told);
 });
 
 test('a player whose pet dies keeps the pack to choose from, and then begins anew', async () => {
