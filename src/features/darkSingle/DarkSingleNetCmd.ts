@@ -40,9 +40,7 @@ export class DarkSingleNetCmd extends DarkSingleFacade {
 
   /** `finish`: the task of the map was met. */
   async finishWave(finish: boolean): Promise<MapEndReply | undefined> {
-    const reply = (await this.netFinishWave.ask(finish))?.content;
-    DarkSingleDropMgr.ins.addCumulativeRewards(reply?.rewardList);
-    return reply;
+    return (await this.netFinishWave.ask(finish))?.content;
   }
 
   /** 0 is the upper door. */

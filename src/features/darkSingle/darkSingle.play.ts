@@ -212,9 +212,9 @@ describe('an attempt at the dark dungeon', () => {
     expect([DarkSingleModule.ins.frontier?.id, owned(DreamItem.TICKET)]).toEqual(outcome);
   });
 
-  test('goes on after a refused end of a map and a refused door', async () => {
+  test('goes on after a late end of a map, whose finds count once, and a refused door', async () => {
     await openEntrance();
-    vi.spyOn(DarkSingleNetCmd.ins, 'finishWave').mockResolvedValueOnce(undefined);
+    game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.FINISH_WAVE, at: 'late' });
     vi.spyOn(DarkSingleNetCmd.ins, 'choiceMap').mockResolvedValueOnce(false);
     await enter();
     await game.tapWhenSeen('ConfirmWin/重试');
@@ -232,6 +232,8 @@ describe('an attempt at the dark dungeon', () => {
       await game.pass(300);
       expect(driver().mapLO?.id).toBe(mapId);
     }
+    const finds = DarkSingleDropMgr.ins.cumulativeRewards.filter(({ code }) => code === 1101);
+    expect(finds, 'what the end of the first map brings').toHaveLength(1);
   });
 });
 

@@ -13,6 +13,7 @@ import { oneOf } from '#framework/core/numbers';
 import { DarkSingleConfigValueLO } from '#tables/darkSingle/DarkSingleConfigValueLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { DarkSingleDropMgr } from '../DarkSingleDropMgr';
 import { DarkSingleNetCmd } from '../DarkSingleNetCmd';
 import type { MapEndReply } from '../records';
 import { DarkSingleBattleMgr } from './DarkSingleBattleMgr';
@@ -140,6 +141,13 @@ export class DSBattleScene extends RoundBattleScene {
     }
   }
 
+  /** Tells that a map is over. What it brings is found once, also by a player who had to ask again. */
+  async finishWave(isMet: boolean): Promise<MapEndReply> {
+    const reply = await this.insist(() => DarkSingleNetCmd.ins.finishWave(isMet));
+    DarkSingleDropMgr.ins.addCumulativeRewards(reply.rewardList);
+    return reply;
+  }
+
   /** Gives nothing when the answer takes too long. */
   answerOf<T>(request: Promise<T>): Promise<T | undefined> {
     return this.during(Promise.race([request, this.wait(LONGEST_REPLY_MS).then(() => undefined)]));
@@ -180,7 +188,7 @@ export class DSBattleScene extends RoundBattleScene {
     this.unitMgr.dismissCompanions();
     const isMet = !this.isMap('BOX') || this.box.isFinish();
     if (isMet) this.hud.titleView.showFinishOnce();
-    const reply = await this.insist(() => DarkSingleNetCmd.ins.finishWave(isMet));
+    const reply = await this.finishWave(isMet);
     if (this.isMap('BOX') && isMet) await this.box.stepTwo(reply);
     if (this.isMap('BUFF')) await this.buff.run(reply);
     return reply;

@@ -13,7 +13,7 @@ export class DarkSingleRefreshBossHandler {
     const { ins: net } = DarkSingleNetCmd;
     const hero = room.unitMgr.attackPlayer;
     driver.isRefresh = true;
-    await room.insist(() => net.finishWave(false));
+    await room.finishWave(false);
     await room.during(DarkSingleBossComingWin.play(driver.single?.config.monsterId ?? 0));
     const boss = await room.insist(() => net.refreshBoss());
     // The hero may have been led to a blessing.
