@@ -142,6 +142,7 @@ test('a head leads to the profile and to the blacklist, and a blacklisted player
   await openTips();
   game.tap('加入黑名单');
   await game.untilSeen('SocialityPopWin/添加黑名单');
+  expect(game.markup('SocialityPopWin/descHTML')).toContain('你们将不再是好友');
   game.tap('SocialityPopWin/确认');
   await game.until(() => model().isInBlackList(idOf(1)), 'the blacklist');
   expect(model().friendCount).toBe(12);

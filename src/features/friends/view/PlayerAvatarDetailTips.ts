@@ -91,7 +91,10 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
       return;
     }
     if (SocialityModule.ins.isInBlackList(id)) SocialityNetCmd.ins.removeBlacklist(id);
-    else this.ask('是否将对方加入黑名单？', '添加黑名单', () => SocialityNetCmd.ins.addToBlacklist(id));
+    else {
+      const end = SocialityModule.ins.isFriend(id) ? '<br/>你们将不再是好友' : '';
+      this.ask(`是否将对方加入黑名单？${end}`, '添加黑名单', () => SocialityNetCmd.ins.addToBlacklist(id));
+    }
     this.close();
   }
 
