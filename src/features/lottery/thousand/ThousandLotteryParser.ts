@@ -10,6 +10,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import type { TableRow } from '#tables/core/TableRow';
 import { ThousandLotteryPoolConfigLO } from '#tables/lottery/ThousandLotteryPoolConfigLO';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { openActivity } from '../common/openActivity';
 import { artOf } from '../recruit/result/HeroLotteryEffectItem';
 import { type Stage, ThousandLotteryTaskModel } from './ThousandLotteryTaskModel';
@@ -111,11 +112,17 @@ export class ThousandLotteryParser extends BaseActivityParser<ThousandContent> {
     return stars.map((star) => ({ star, rows: rows.filter((row) => starOf(row) === star) }));
   }
 
-  /** Draws into an empty slot, claims a drawn one. */
+  /** Draws into an empty slot, claims a drawn one. A claim ends the round, also for slots that were never drawn. */
   useSlot(slot: number): void {
+    const { round } = this;
+    const undrawn = SLOTS.filter((each) => !this.isDrawn(each)).length;
+    const claim = () => {
+      if (this.round === round) ActivityNetCmd.ins.drawItemReward(this.activityId, `${slot}`);
+    };
     if (!this.isDrawn(slot)) ActivityNetCmd.ins.buyGoods(this.activityId, `${slot}`, 1, null, slot);
-    else if (this.curTaskState()) ActivityNetCmd.ins.drawItemReward(this.activityId, `${slot}`);
-    else App.tips.toast('没有领取次数，请通关关卡获得');
+    else if (!this.curTaskState()) App.tips.toast('没有领取次数，请通关关卡获得');
+    else if (undrawn > 0) ConfirmWin.openTips(`本轮还有${undrawn}组可免费抽取，领取后不再保留，是否领取？`, claim);
+    else claim();
   }
 
   override upDateRed(): boolean {

@@ -30,6 +30,9 @@ test('drawn cards are paid only by a claim, which needs the milestone of its rou
   await drawSlot(2);
   expect(MartialArtsModule.ins.cards).toHaveLength(before);
   game.tap('item2/领取');
+  await game.untilSeen('ConfirmWin');
+  expect(game.markup('ConfirmWin/descHtml')).toContain('本轮还有1组可免费抽取');
+  game.tap('ConfirmWin/sureBtn');
   await game.closeRewards();
   expect(MartialArtsModule.ins.cards).toHaveLength(before + 10);
 
