@@ -224,6 +224,14 @@ test('a card in the chat leads into a team, and closing its scene can end that',
   expect([model().team, climbers()]).toEqual([undefined, undefined]);
 });
 
+test('a captain who closes the scene is told what ends the team', async () => {
+  await foundTeam();
+  game.tap('TeamDungeonScene/quitBtn');
+  await game.tapWhenSeen('NoRemindConfirmWin/解散队伍');
+  await game.untilGone('TeamDungeonScene');
+  expect(climbers()).toBeUndefined();
+});
+
 test('a season begins anew for the player and their team; achievements stay drawn, also by mail', async () => {
   await foundTeam();
   const { difficult, endTime } = model().activityInfo;

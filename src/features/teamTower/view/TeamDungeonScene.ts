@@ -127,13 +127,20 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     const close = () => this.closeSelf();
     if (!model.team) close();
     else {
+      const { isCaptain } = model.team;
+      // A captain's team ends with them.
+      const quitting = isCaptain ? '解散队伍' : '退出队伍';
       NoRemindConfirmWin.openUIView(
         LEAVING,
-        '只是离开此处，还是同时退出队伍？<br/>离开后仍留在队伍中',
+        `只是离开此处，还是同时${quitting}？<br/>离开后仍留在队伍中`,
         close,
         false,
-        () => TeamNetCmd.ins.quitTeam(model, close),
-        { sure: '离开', cancel: '退出队伍' },
+        () => {
+          // The player may have become the captain meanwhile.
+          if (model.team && model.team.isCaptain !== isCaptain) this.leave();
+          else TeamNetCmd.ins.quitTeam(model, close);
+        },
+        { sure: '离开', cancel: quitting },
       );
     }
   }
