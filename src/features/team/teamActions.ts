@@ -10,7 +10,8 @@ import type { TeamMember, TeamVo } from './TeamVo';
 export function joinTeam(mode: TeamBaseModule, teamId: number, onOpen?: () => void): void {
   if (!mode.team || mode.team.teamId === teamId) void applyTo(mode, teamId, onOpen);
   else {
-    const question = '同意之后，将会退出当前队伍并进入新的队伍，确定要继续吗？';
+    const quitting = mode.team.isCaptain ? '解散' : '退出';
+    const question = `同意之后，将会${quitting}当前队伍并进入新的队伍，确定要继续吗？`;
     ConfirmWin.openTips(question, () => void applyTo(mode, teamId, onOpen));
   }
 }

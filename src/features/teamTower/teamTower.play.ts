@@ -224,8 +224,16 @@ test('a card in the chat leads into a team, and closing its scene can end that',
   expect([model().team, climbers()]).toEqual([undefined, undefined]);
 });
 
-test('a captain who closes the scene is told what ends the team', async () => {
+test('a captain who leaves is told what ends the team', async () => {
   await foundTeam();
+  game.tap('TeamDungeonScene/teamListBtn');
+  await game.tapWhenSeen('TeamRow#1/协助');
+  await game.untilSeen('ConfirmWin');
+  expect(game.markup('ConfirmWin/descHtml')).toContain('将会解散当前队伍');
+  game.tap('ConfirmWin/cancelBtn');
+  await game.untilGone('ConfirmWin');
+  game.tap('TeamDungeonTeamupWin/closeBtn');
+  await game.untilGone('TeamDungeonTeamupWin');
   game.tap('TeamDungeonScene/quitBtn');
   await game.tapWhenSeen('NoRemindConfirmWin/解散队伍');
   await game.untilGone('TeamDungeonScene');
