@@ -53,7 +53,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
   [/map|ditu/, 'treasure-map compass'],
   [/shop|store|shangcheng|mall/, 'shop shopping-bag'],
   [/friend|haoyou|team|zudui/, 'three-friends two-shadows'],
-  [/guild|bangpai|bp(?:_|gl)|corps/, 'castle black-flag tattered-banner'],
+  [/guild|bangpai|bp(?:_|gl)|corps/, 'black-flag tattered-banner'],
   [/task|renwu|mission|quest/, 'scroll-quill bookmark'],
   [/rank|paihang|phb/, 'podium laurels-trophy'],
   [/trophy|medal|jiangbei|honou?r/, 'trophy trophy-cup medal', 'gold'],

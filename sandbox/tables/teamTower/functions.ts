@@ -2,7 +2,7 @@ import { ui } from '../../functions/ui';
 import { WATERS } from './tower';
 
 export default [
-  ui('TEAM_DUNGEON', '连环坞', { emblem: 'castle', box: 'GAMEPLAY_LIST' }),
+  ui('TEAM_DUNGEON', '连环坞', { emblem: 'water-fort', box: 'GAMEPLAY_LIST' }),
   ui('TEAM_DUNGEON_TEAM', '招贤|队伍', { emblem: 'three-friends' }),
   ui('TEAM_DUNGEON_APPLY', '招贤|申请', { emblem: 'tied-scroll' }),
   ui('TEAM_DUNGEON_LINEUP_MAIN', '水寨阵容|主攻', { emblem: 'crossed-swords' }),

@@ -24,7 +24,7 @@ const MainTeamBubbleH = bind(
         tipsTF: label('', { x: 0, y: 0, w: 192, size: TypeSize.small }),
       },
     ),
-    btn: box({ x: 56, y: -16, ...ROUND_BUTTON }, { iconImg: medallion('menu_castle'), btnTF: caption() }),
+    btn: box({ x: 56, y: -16, ...ROUND_BUTTON }, { iconImg: medallion('menu_water-fort'), btnTF: caption() }),
   },
   { w: 200, h: 112 },
 );
