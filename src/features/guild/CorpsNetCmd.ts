@@ -174,7 +174,7 @@ export class CorpsNetCmd extends CorpsFacade {
   }
 
   /** Requests the guild and its members again. Its fight power is the sum of theirs, and somebody may have joined. */
-  private loadGuildAgain(): void {
+  loadGuildAgain(): void {
     this.loadCorps();
     this.loadCorpsMembers();
   }

@@ -1,10 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { ChatModule } from '#features/chat/ChatModule';
 import { ClientChannelType } from '#features/chat/ClientChannelType';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
+import { castMember } from '#sandbox/cast/cast';
 import { expel } from '#sandbox/features/corps';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { warOf } from '#sandbox/guild/GuildWar';
@@ -169,13 +170,26 @@ test('all windows see at once that a member has gone, and what the declaration s
   await game.until(() => game.text('CorpsHallWin/descTF') === '', 'the empty declaration');
 
   const before = model().memberNum;
-  const fight = game.text('CorpsHallWin/fightTF');
+  const fight = game.text('CorpsHallWin/cardBox/fightTF');
   await tapAndWait('CorpsMemberItem#3/editBtn', '踢出帮派', 'ConfirmWin/sureBtn');
-  await game.until(() => game.text('CorpsHallWin/fightTF') !== fight, 'the power without the member');
+  await game.until(() => game.text('CorpsHallWin/cardBox/fightTF') !== fight, 'the power without the member');
   // The guild's record has come anew, and doesn't name the chief.
   expect(model().leader?.id).toBe(game.player.id);
   await tapAndWait('CorpsHallWin/buildBtn');
   expect(game.text('applyView/numTF')).toContain(`帮众：${before - 1}/`);
+});
+
+test.each([
+  ['the hall', 'CORPS_HALL', [], 'CorpsHallWin/cardBox/fightTF'],
+  ['the ranking', 'CORPS', ['CorpsScene/rankBtn'], 'CorpsRankWin/selfView/valueTF'],
+])('%s that stays open follows the power of the members', async (_name, uiId, taps, path) => {
+  await openAsVeteran(uiId);
+  await tapAndWait(...taps);
+  await game.until(() => game.sees(path) && /\d/.test(game.text(path)), 'the power');
+  const before = game.text(path);
+  const member = ownGuild()?.company.seats.flatMap(({ id }) => castMember(id) ?? [])[0];
+  if (member) vi.spyOn(member, 'fight', 'get').mockReturnValue(10 * member.fight);
+  await game.until(() => game.text(path) !== before, 'the new power');
 });
 
 test('a log that was scrolled through begins at its top when the player comes back to it', async () => {

@@ -7,7 +7,7 @@ import { CorpsMsg } from '../CorpsMsg';
 import { CorpsNetCmd } from '../CorpsNetCmd';
 import type { CorpsLog } from '../records';
 import { corpsLogText } from './corpsLogText';
-import { DayLogItem, showByDays } from './DayLog';
+import { DayLogItem, isAtNewest, showByDays } from './DayLog';
 
 const CorpsApplyRecordViewH = bind(
   CBaseView,
@@ -19,7 +19,7 @@ const CorpsApplyRecordViewH = bind(
 @component('CorpsApplyRecordView')
 export class CorpsApplyRecordView extends CorpsApplyRecordViewH {
   override regView(): void {
-    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_LOG_UP, () => this.isAtTop && this.load());
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_LOG_UP, () => isAtNewest(this.logList) && this.load());
   }
 
   override onShow(): void {
@@ -28,12 +28,8 @@ export class CorpsApplyRecordView extends CorpsApplyRecordViewH {
     this.load();
   }
 
-  private get isAtTop(): boolean {
-    return this.logList.scrollOffset.y <= 0;
-  }
-
   private load(): void {
-    CorpsNetCmd.ins.loadCorpsLogs((logs) => this.isAtTop && this.showLogs(logs));
+    CorpsNetCmd.ins.loadCorpsLogs((logs) => isAtNewest(this.logList) && this.showLogs(logs));
   }
 
   private showLogs(logs: readonly CorpsLog[]): void {

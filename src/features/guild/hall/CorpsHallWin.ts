@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
@@ -35,6 +36,8 @@ export class CorpsHallWin extends CorpsHallWinH {
     this.regViewFun(CorpsModule.ins, [CorpsMsg.CORPS_MENBERS_UP, CorpsMsg.ZORE_HOUR], this.showAll);
     // Only the log tells what others give to the guild.
     this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_LOG_UP, () => CorpsNetCmd.ins.loadCorpsMembers());
+    // Nothing tells that a member has grown stronger.
+    followPlaces(this, () => CorpsNetCmd.ins.loadGuildAgain());
   }
 
   override onShow(): void {

@@ -8,6 +8,8 @@ import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { column, title } from '#ui/layout/pieces';
+import { CorpsModule } from '../CorpsModule';
+import { CorpsMsg } from '../CorpsMsg';
 import { CorpsNetCmd } from '../CorpsNetCmd';
 import { closeWithGuild } from '../closeWithGuild';
 
@@ -42,6 +44,7 @@ export class CorpsRankWin extends CorpsRankWinH {
   override regView(): void {
     closeWithGuild(this);
     followPlaces(this, this.reloadPages);
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_INFO_UP, () => this.pages.length > 0 && this.showOwn());
   }
 
   override onShow(): void {
@@ -55,6 +58,7 @@ export class CorpsRankWin extends CorpsRankWinH {
     this.rankList.clearLoader();
     this.rankList.clear();
     this.load(1);
+    CorpsNetCmd.ins.loadCorps();
   }
 
   /** Each page takes the place of the old one, so that a reader stays where he is. */
@@ -62,6 +66,7 @@ export class CorpsRankWin extends CorpsRankWinH {
     this.rankList.loadAgain();
     if (this.pages.length === 0) this.load(1);
     for (const page of Object.keys(this.pages)) this.load(Number(page));
+    CorpsNetCmd.ins.loadCorps();
   }
 
   private load(page: number): void {
@@ -82,6 +87,10 @@ export class CorpsRankWin extends CorpsRankWinH {
       place.setRank(index + 1);
     }
     this.rankList.array = guilds.slice(3);
+    this.showOwn();
+  }
+
+  private showOwn(): void {
     this.selfView.setMyCorps(this.ownRank);
   }
 }

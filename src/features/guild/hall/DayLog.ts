@@ -48,6 +48,11 @@ export function showByDays(list: VList, entries: readonly LogEntry[], nameOf = d
   list.scrollTo(0);
 }
 
+/** Whether a reader has the newest in sight: only then may the list be filled anew. */
+export function isAtNewest(list: VList): boolean {
+  return list.scrollOffset.y <= 0;
+}
+
 /** "2026-1-5". */
 function dayOf(time: number): string {
   const date = new Date(time);

@@ -52,6 +52,16 @@ test('another member fells the boss: the player looks at the next level, too', a
   expect(game.markup('DayLogItem#2/textTF')).toContain('伤害，进度100.00%');
 });
 
+test('a record that stays open tells of those who fight meanwhile', async () => {
+  await openAsVeteran(UiId.CORPS_TRIAL);
+  await tapAndWait('CorpsTrialScene/recordsBtn');
+  await game.untilSeen('DayLogItem#2');
+  const newest = () => game.markup('DayLogItem#2/textTF');
+  const before = newest();
+  trial().strike(model().curLevel, game.player.id, 1234);
+  await game.until(() => newest() !== before, 'the new entry');
+});
+
 test('when no challenge is left one is bought, and fought at once; midnight gives free ones', async () => {
   await openAsVeteran(UiId.CORPS_TRIAL, 'trialSpent');
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);

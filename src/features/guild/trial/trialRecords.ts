@@ -1,7 +1,6 @@
 import { RichText } from '#engine/text/RichText';
 import { isSameId } from '#framework/isSameId';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { ifStillHere } from '#ui/layers/ifStillHere';
 import { DayLogWin } from '../hall/DayLogWin';
 import { CorpsTrialModule, type TrialBoss } from './CorpsTrialModule';
 import { CorpsTrialNetCmd } from './CorpsTrialNetCmd';
@@ -11,23 +10,21 @@ import { skinOfBoss } from './skinOfBoss';
 /** Shows who has fought the boss: nobody, before the guild gets there. */
 export function viewChallenges(boss: TrialBoss): void {
   const name = skinOfBoss(boss)?.name ?? '';
-  const show = (records: readonly ChallengeRecord[]) =>
-    DayLogWin.openUI(
-      '挑战记录',
-      records.map((record) => ({ time: record.time, text: challengeText(record, name) })),
-    );
-  if (boss.id > CorpsTrialModule.ins.curLevel) show([]);
-  else CorpsTrialNetCmd.ins.viwChallengeRecord(boss.id, ifStillHere(show));
+  DayLogWin.view('挑战记录', (onDone) => {
+    const show = (records: readonly ChallengeRecord[]) =>
+      onDone(records.map((record) => ({ time: record.time, text: challengeText(record, name) })));
+    if (boss.id > CorpsTrialModule.ins.curLevel) show([]);
+    else CorpsTrialNetCmd.ins.viwChallengeRecord(boss.id, show);
+  });
 }
 
 export function viewAssists(isCurrent: boolean): void {
-  const show = (records: readonly AssistanceRecord[]) =>
-    DayLogWin.openUI(
-      '救援记录',
-      records.map((record) => ({ time: record.time, text: assistText(record) })),
-    );
-  if (isCurrent) CorpsTrialNetCmd.ins.viewAssistanceRecord(ifStillHere(show));
-  else show([]);
+  DayLogWin.view('救援记录', (onDone) => {
+    const show = (records: readonly AssistanceRecord[]) =>
+      onDone(records.map((record) => ({ time: record.time, text: assistText(record) })));
+    if (isCurrent) CorpsTrialNetCmd.ins.viewAssistanceRecord(show);
+    else show([]);
+  });
 }
 
 /** The record says how much life was left; the last blow makes all of the progress. */
