@@ -94,7 +94,7 @@ export class GuardStartConvoyWin extends GuardStartConvoyWinH {
 
 function refresh(): void {
   const { isBestQuality, residueGuardTimes } = GuardModule.ins;
-  if (residueGuardTimes <= 0) App.tips.toast('已无押运次数');
-  else if (isBestQuality) App.tips.toast('已是最大品质');
+  if (isBestQuality) App.tips.toast('已是最大品质');
+  else if (residueGuardTimes <= 0) App.tips.toast('已无押运次数');
   else if (Value.REFRESH_COST?.isEnough(true) ?? true) GuardNetCmd.ins.refresh();
 }
