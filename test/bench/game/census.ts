@@ -1,4 +1,6 @@
+import { SHUnit } from '#battle/sim/unit/SHUnit';
 import { PrefabPool } from '#battle/view/base/PrefabPool';
+import { RoundActor } from '#battle/view/round/RoundActor';
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { EventfulComponent } from '#engine/scene/EventfulComponent';
@@ -49,7 +51,8 @@ export function countRunning(): Counts {
   for (const source of seen) {
     if (source instanceof Listener) addModelListeners(counts, source);
     // Nodes go with their views, and so do their listeners.
-    else if (source instanceof EventDispatcher && !(source instanceof Node)) addListeners(counts, source);
+    else if (source instanceof EventDispatcher && !(source instanceof Node) && !isOfFighter(source))
+      addListeners(counts, source);
   }
   return counts;
 }
@@ -64,8 +67,9 @@ export function countAll(): Counts {
       continue;
     }
     for (const child of node.children) seen.add(child);
+    if (isOfFighter(node)) continue;
     const root = rootOf(node);
-    const isIdle = Reflect.get(root, '__InPool') || idleViews.has(root);
+    const isIdle = Reflect.get(root, '__InPool') || idleViews.has(root) || isIdleSound(root);
     add(counts, `${isIdle ? IDLE_NODE : NODE} ${root.name.replace(/\d+/g, '')}`);
     addListeners(counts, node);
     for (const each of node.components) if (each instanceof EventfulComponent) addListeners(counts, each['events']);
@@ -118,6 +122,14 @@ function add(counts: Counts, what: string): void {
   counts.set(what, (counts.get(what) ?? 0) + 1);
 }
 
+/** Whether it belongs to somebody who fights just now: where a battle outlasts its window, they come and go. */
+function isOfFighter(thing: object | null): boolean {
+  if (thing instanceof SHUnit) return thing.battleScene.unitMgr.getUnitById(thing.id) === thing;
+  if (thing instanceof RoundActor) return thing.room.unitMgr.getActorById(thing.unitId) === thing;
+  return thing instanceof Node && isOfFighter(thing.parent);
+}
+
+const isIdleSound = (root: Node) => App.audio['effects'].pool.some(({ node }) => node === root);
 const nodesOf = (counts: Counts) =>
   [...counts].reduce((sum, [what, count]) => sum + (what.includes(NODE) ? count : 0), 0);
 const nameOf = (caller: unknown, method: { name: string } | null) => `${caller?.constructor.name}.${method?.name}`;
