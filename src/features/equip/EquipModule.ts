@@ -137,6 +137,12 @@ export class EquipModule extends BaseModule {
     return this.inPackEquips.get(type);
   }
 
+  /** Also after the held one has been decomposed, or a good piece taken off. */
+  bestPending(type: number): EquipVoData | undefined {
+    const [first, ...others] = this.newEquips.filter((piece) => piece.type === type);
+    return others.reduce((best, piece) => (best && piece.isWorseThan(best) ? best : piece), first);
+  }
+
   /** Forgets the pieces that are no longer there. */
   checkEmpty(): void {
     this.newEquips = this.newEquips.filter((piece) => !piece.isEmpty());
@@ -184,7 +190,7 @@ export class EquipModule extends BaseModule {
     if (piece.isEmpty()) return;
     const held = this.getPackEquipToType(piece.type);
     if (held === piece) return;
-    const isWorse = !!held && (piece.isOutclassedBy(held) || piece.fight < held.fight);
+    const isWorse = !!held && piece.isWorseThan(held);
     if (!isWorse) this.inPackEquips.set(piece.type, piece);
     if (held && decomposesLoser) void this.decomposeUnasked([isWorse ? piece : held]);
   }

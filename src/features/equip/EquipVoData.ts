@@ -169,6 +169,10 @@ export class EquipVoData {
     return this.score < LEAST_SCORE_SHARE * other.score;
   }
 
+  isWorseThan(other: EquipVoData): boolean {
+    return this.isOutclassedBy(other) || this.fight < other.fight;
+  }
+
   /** Whether it is worth decomposing: never while its slot is empty. */
   checkDecompose(): boolean {
     const worn = EquipModule.ins.oldEquip(this.type);
@@ -177,7 +181,7 @@ export class EquipVoData {
 
   /** It would replace what is worn, and no other pending piece is better still. */
   get isSpared(): boolean {
-    return EquipModule.ins.getPackEquipToType(this.type) === this && !this.checkDecompose();
+    return !this.checkDecompose() && EquipModule.ins.bestPending(this.type) === this;
   }
 
   get isShowRefine(): boolean {

@@ -264,6 +264,23 @@ test('one key picks pending gear up to the saved quality, and a second press tak
   expect(pendingOnServer()).toHaveLength(11);
 });
 
+test('one key spares a good piece that a worse one has replaced, and then the next best', async () => {
+  await game.login();
+  await game.pass(1000);
+  EquipModule.ins.changeEquipStopState();
+  const [good, better, worse] = [20, 30, 5].map((level) => drop({ level }, '7-12'));
+  const spared = () => EquipModule.ins.newEquips.filter((piece) => piece.isSpared).map(({ id }) => id);
+  for (const id of [better, worse]) {
+    void EquipModule.ins.OperateEquip(EquipOperateType.WEAR_REPLACE, [id ?? 0]);
+    await game.until(() => EquipModule.ins.oldEquip(1)?.id === id, 'the piece');
+    await game.pass(1000);
+  }
+  expect(spared()).toEqual([better]);
+  void EquipModule.ins.backPackDecompose([better ?? 0]);
+  await game.until(() => pending().length === 1, 'the answer');
+  expect(spared()).toEqual([good]);
+});
+
 test("the count of today's drops begins anew at midnight", async () => {
   await game.login();
   drop({}, '7-12');
