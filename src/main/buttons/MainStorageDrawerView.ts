@@ -7,7 +7,9 @@ import { arrangeView, bind } from '#ui/layout/bind';
 import { grid } from '#ui/layout/pieces';
 import { tipsTitle } from '#ui/tips/pieces';
 import type { TipsInterface } from '#ui/tips/TipsInterface';
-import { captionOf, UiSettings } from '../opening/UiSettings';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { MenuEvents } from '../menus/MenuEvents';
+import { captionOf, type UiSetting, UiSettings } from '../opening/UiSettings';
 import { MainBtnReg } from './MainBtnReg';
 import { MenuButtons } from './MenuButtons';
 import { DRAWER_GRID } from './pieces';
@@ -25,13 +27,29 @@ export class MainStorageDrawerView extends MainStorageDrawerViewH implements Tip
   readonly isClickSelfClose = true;
   readonly isDrawer = true;
   private readonly btnMap = new MenuButtons();
+  private box: UiSetting | undefined;
+
+  override regView(): void {
+    MenuEvents.ins.watch(this, this.follow);
+  }
 
   override onHide(): void {
     this.btnMap.removeAll(this.contentBox);
   }
 
   setData(boxUiId: string): void {
-    const box = UiSettingLO.get(boxUiId);
+    this.box = UiSettingLO.get(boxUiId);
+    this.draw();
+  }
+
+  /** Closes with the last of the children. */
+  private follow(): void {
+    this.draw();
+    if (this.contentBox.children.length === 0 && TipsMgr.ins.tips === this) TipsMgr.ins.removeStackOnce();
+  }
+
+  private draw(): void {
+    const { box } = this;
     if (!box) return;
     this.titleTF.text = captionOf(box);
     this.btnMap.place(UiSettings.childrenOf(box).filter(MainBtnReg.checkIsShow), this.contentBox);

@@ -175,8 +175,9 @@ test('a box shows its children in a drawer, or opens the only one that is open',
   expect(namesIn(drawer.contentBox)).toEqual(['CHILD_1', 'CHILD_2']);
   const edges = [drawer.node.worldX - drawer.w / 2, (box?.node.worldX ?? 0) + ROUND_BUTTON.w / 2];
   expect(edges[0]).toBeGreaterThanOrEqual(edges[1]);
-  TipsMgr.ins.removeStackOnce();
   close('CHILD_1');
+  expect(namesIn(drawer.contentBox)).toEqual(['CHILD_2']);
+  TipsMgr.ins.removeStackOnce();
   tap(box?.node);
   expect([box?.nameTF.text, opened]).toEqual(['CHILD_2', ['CHILD_2']]);
 });
