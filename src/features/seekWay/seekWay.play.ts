@@ -189,7 +189,7 @@ test('coins that are asked for at the end of a phase and given in the next one a
   expect([king().currentPhase === currentPhase, king().betCoinCount]).toEqual([false, 100]);
 });
 
-test('when the semi-final begins, the open bets lead to it', async () => {
+test('when the semi-final begins, the open bets lead to it, and a bet on the last round is no longer offered', async () => {
   await openAsVeteran('SEEK_WAY', 'kingBattleMiddle');
   const comes = async (phase: KingBattlePhase) => {
     while (king().currentPhase?.isBefore(phase)) {
@@ -198,8 +198,10 @@ test('when the semi-final begins, the open bets lead to it', async () => {
     }
   };
   await comes(KingBattlePhase.KING_BATTLE_3);
-  await tapAndWait('SeekwaySemiFinalView/betBtn');
+  await tapAndWait('SeekwaySemiFinalView/betBtn', 'SeekwayBetRecordWin/drawBtn', 'BetCard#1/attackerSide/betBtn');
+  expect(game.sees('KingBattleBetWin')).toBe(true);
   await comes(KingBattlePhase.KING_BATTLE_4);
+  expect(game.sees('KingBattleBetWin')).toBe(false);
   const list = game.node('SeekwayBetRecordWin/matchList').getComponent(VList) as VList;
   const shown = list.array.flatMap(({ phase, match }, index) => (list.getCell(index) && match ? phase.name : []));
   expect(shown).toEqual(['KING_BATTLE_4', 'KING_BATTLE_4', 'KING_BATTLE_3']);

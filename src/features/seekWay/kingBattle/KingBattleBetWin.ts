@@ -8,6 +8,7 @@ import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, image, label, row, title, view } from '#ui/layout/pieces';
 import { KingBattleModule } from './KingBattleModule';
+import { KingBattleMsg } from './KingBattleMsg';
 import { KingBattleNetCmd } from './KingBattleNetCmd';
 import type { KingMatch } from './records';
 
@@ -24,11 +25,16 @@ const KingBattleBetWinH = bind(
   { gap: 24 },
 );
 
-/** How many guess coins go on a player. It stays open when the bet is refused. */
+/** How many guess coins go on a player. It stays open when the bet is refused, and closes with the round's bets. */
 @component('KingBattleBetWin')
 export class KingBattleBetWin extends KingBattleBetWinH {
   /** What all have bet on that side: the odds sink with every coin. */
   private betBefore = 0;
+
+  override regView(): void {
+    this.regViewFun(KingBattleModule.ins, KingBattleMsg.PHASE, this.closeSelf);
+    this.regViewFun(KingBattleModule.ins, KingBattleMsg.STEP, this.closeIfOver);
+  }
 
   override onRefresh(match: KingMatch, target: Id): void {
     const coins = KingBattleModule.ins.betCoinCount;
@@ -43,6 +49,10 @@ export class KingBattleBetWin extends KingBattleBetWinH {
     this.setTap(() => {
       KingBattleNetCmd.ins.bet(match, target, this.picker.amount, this.closer());
     }, this.goBtn);
+  }
+
+  private closeIfOver(): void {
+    if (!KingBattleModule.ins.timetable.betting.isOpen) this.closeSelf();
   }
 
   private showAmount(amount: number): void {
