@@ -1,6 +1,8 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { followLevel } from '#model/followLevel';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { TaskModule } from '../../TaskModule';
 import { TaskMsg } from '../../TaskMsg';
 import { BoundaryHelper } from '../BoundaryHelper';
@@ -29,6 +31,7 @@ export class BoundaryScene extends BoundarySceneH {
     this.regViewFun(BoundaryModule.ins, BoundaryMsg.BOUNDARY_UPGRADE, this.rise);
     followLevel(this, this.onRefresh);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.onRefresh);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.showAttrs);
   }
 
   override onShow(): void {
@@ -42,7 +45,7 @@ export class BoundaryScene extends BoundarySceneH {
     for (const [index, item] of this.items.entries()) item.show(rows[index]);
     this.upgrageBtn.text = BoundaryHelper.ins.getCanReceiveTaskIds().length > 0 ? '领取' : '提升';
     this.redPointImg.visible = BoundaryModule.ins.canPromote();
-    this.attrList.array = realmChanges([...SHOWN_ATTRS, { type: 'SPEED', name: '身法' }]);
+    this.showAttrs();
     this.showRealms();
   }
 
@@ -57,6 +60,10 @@ export class BoundaryScene extends BoundarySceneH {
 
   getCloseBtn(): Button {
     return this.closeBtn;
+  }
+
+  private showAttrs(): void {
+    this.attrList.array = realmChanges([...SHOWN_ATTRS, { type: 'SPEED', name: '身法' }]);
   }
 
   private showRealms(): void {
