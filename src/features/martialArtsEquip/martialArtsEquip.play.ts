@@ -128,13 +128,15 @@ test('refining all by one key announces the next refine master', async () => {
   ]);
 });
 
-test('the furnace takes the picked pieces and rises', async () => {
+test('the furnace takes the picked pieces and rises; one key spares what the lineup could wear', async () => {
   await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
   const [free, level] = [equipment().freePieces().length, MartialArtsModule.ins.equipSmeltLevel];
+  const wanted = [...equipment().wantedPieces()];
   await tapAndWait(slot(1), RAISE, '熔炉', '一键选择');
-  equipment().decomposeSetting.saveSettingInfo(2);
+  equipment().decomposeSetting.saveSettingInfo(5);
   await tapAndWait('MartialArtsEquipDecomposeItem#1', '分解');
-  expect(equipment().freePieces().length).toBe(free - 8);
+  expect(equipment().freePieces().length).toBe(free - 5);
+  expect(equipment().freePieces()).toEqual(expect.arrayContaining(wanted));
   expect(MartialArtsModule.ins.equipSmeltLevel).toBeGreaterThan(level);
 });
 

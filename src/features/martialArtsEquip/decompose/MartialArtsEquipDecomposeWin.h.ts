@@ -33,6 +33,7 @@ export const MartialArtsEquipDecomposeWinH = bind(CBaseWin, {
     LookPicture.card,
   ),
   equipList: list(() => MartialArtsEquipDecomposeItem, { grid: true, h: 432, empty: '没有闲置的招式' }),
+  hintTF: label('点选招式，或按品质一键选择，更好的会留下', { color: Look.fadedInk }),
   selectBar: view(() => OneKeySelectBar),
   decomposeBtn: button('分解', { main: true }),
 });

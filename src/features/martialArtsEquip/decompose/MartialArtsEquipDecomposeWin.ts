@@ -9,7 +9,13 @@ import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
 import { MartialArtsEquipDecomposeWinH } from './MartialArtsEquipDecomposeWin.h';
 
-const selectable = () => MartialArtsEquipMgr.ins.freePieces().map(({ onlyId, quality }) => ({ id: onlyId, quality }));
+/** One key spares what the lineup could wear. */
+function selectable() {
+  const wanted = MartialArtsEquipMgr.ins.wantedPieces();
+  return MartialArtsEquipMgr.ins
+    .freePieces()
+    .map((piece) => ({ id: piece.onlyId, quality: piece.quality, isSpared: wanted.has(piece) }));
+}
 
 /** Melts free pieces into the experience of the furnace. */
 @component('MartialArtsEquipDecomposeWin')

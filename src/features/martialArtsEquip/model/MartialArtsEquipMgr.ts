@@ -128,6 +128,20 @@ export class MartialArtsEquipMgr extends Listener {
     return this.stock.all.filter(isFree).sort((a, b) => a.quality - b.quality || a.onlyId - b.onlyId);
   }
 
+  /** The free pieces that the deployed cards could wear: the best for each slot that it would fill or improve. */
+  wantedPieces(): ReadonlySet<Piece> {
+    const wanted = new Set<Piece>();
+    for (const card of MartialArtsModule.ins.deployedCards()) {
+      if (!this.checkIsShowEquip(card.battleType)) continue;
+      for (const type of slotTypes()) {
+        const better = this.betterPieces(card, type).filter((piece) => !wanted.has(piece));
+        const [best] = better.sort(offerOrder);
+        if (best) wanted.add(best);
+      }
+    }
+    return wanted;
+  }
+
   checkIscanWearEquip(cardId: number): boolean {
     const card = cardOf(cardId);
     return !!card && slotTypes().some((type) => !card.equipIds[type] && this.stock.fitting(type, card.type).length > 0);
