@@ -38,7 +38,7 @@ export class TaskRow extends TaskRowH {
     this.taskTF.text = task.text;
     this.rewardStrip.array = task.rewards;
     this.progressBar.progress = progress / total;
-    this.progressTF.text = `${StringUtil.num2Wan(task.isRecord ? task.progress : progress)}/${StringUtil.num2Wan(total)}`;
+    this.progressTF.text = StringUtil.num2WanPair(task.isRecord ? task.progress : progress, total).join('/');
     this.goBtn.visible = !isDone && !!task.onGo;
     this.goBtn.text = task.goText ?? '前往';
     this.waitTF.visible = !isDone && !task.onGo;

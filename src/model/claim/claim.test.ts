@@ -7,6 +7,7 @@ import { createView } from '#ui/layout/bind';
 import { ClaimableCell } from './ClaimableCell';
 import { ClaimState } from './ClaimState';
 import { fillBetween } from './milestoneFill';
+import { TaskRow } from './TaskRow';
 import { Thresholds } from './Thresholds';
 
 test.each([
@@ -35,6 +36,12 @@ test.each([
   TouchInput.ins.start(x, y);
   TouchInput.ins.end(x, y);
   expect(done).toHaveBeenCalledExactlyOnceWith(expected);
+});
+
+test('a task that is nearly done doesn’t look done', () => {
+  const row = createView(TaskRow);
+  row.setData({ text: '', progress: 12400, total: 12500, rewards: [], state: ClaimState.UNREACHED, onClaim() {} });
+  expect(row.progressTF.text).toBe('12400/12500');
 });
 
 test('one tap claims what is reached and not yet claimed, whether ids are numbers or texts', () => {

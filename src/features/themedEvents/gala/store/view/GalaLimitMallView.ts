@@ -82,7 +82,7 @@ export class GalaLimitMallView extends GalaLimitMallViewH {
     const { amount, parser: thing } = next.cost;
     this.unLockPreTF.text = `解锁${next.storeName}兑换需消耗：`;
     this.unLockCostImg.skin = thing?.getShowImg(40, 40) ?? '';
-    this.unLockCostTF.text = `${StringUtil.num2Wan(spent)}/${StringUtil.num2Wan(amount)}`;
+    this.unLockCostTF.text = StringUtil.num2WanPair(spent, amount).join('/');
     this.unlockBar.progress = Math.min(1, spent / amount);
   }
 }
