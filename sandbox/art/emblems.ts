@@ -20,7 +20,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
   [/fist|quan|zhang_|palm/, 'fist punch-blast hand thor-fist'],
   [/letter|mail|youjian|xinjian|_yj_/, 'envelope tied-scroll', 'paper'],
   [/book|(?:^|_)shu_|miji|manual|gongfa|shuji/, 'spell-book secret-book white-book book-cover', 'blue'],
-  [/scroll|juanzhou|notice|gonggao/, 'tied-scroll scroll-unfurled scroll-quill', 'paper'],
+  [/scroll|juanzhou|notice|gonggao/, 'tied-scroll scroll-unfurled scroll-brush', 'paper'],
   [/pill|dan(?!g|g)|medicine|yao/, 'round-potion medicine-pills standing-potion bottle-vapors', 'red'],
   [/wine|jiu(?!jian)|drink/, 'sake-bottle wine-bottle', 'red'],
   [/tea(?!m)|cha(?!cha|llenge|t|r|ng)/, 'teapot teapot-leaves', 'jade'],
@@ -54,7 +54,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
   [/shop|store|shangcheng|mall/, 'shop shopping-bag'],
   [/friend|haoyou|team|zudui/, 'three-friends two-shadows'],
   [/guild|bangpai|bp(?:_|gl)|corps/, 'black-flag tattered-banner'],
-  [/task|renwu|mission|quest/, 'scroll-quill bookmark'],
+  [/task|renwu|mission|quest/, 'scroll-brush bookmark'],
   [/rank|paihang|phb/, 'podium laurels-trophy'],
   [/trophy|medal|jiangbei|honou?r/, 'trophy trophy-cup medal', 'gold'],
   [/arena|leitai|jingji|pk\b/, 'crossed-swords crossed-sabres sword-clash'],
@@ -83,7 +83,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
 /** What things in a bag look like when their name says nothing. */
 const THINGS =
   'tied-scroll round-potion gems metal-bar lotus-flower yin-yang asian-lantern teapot bamboo drum folded-paper ' +
-  'incense wax-seal painted-pottery porcelain-vase hand-bag candle-holder ink-swirl quill-ink ring ' +
+  'incense wax-seal painted-pottery porcelain-vase hand-bag candle-holder ink-swirl brush-ink ring ' +
   'gem-pendant emerald spell-book sake-bottle crystal-shine feather acorn mushroom peach ginkgo-leaf cherry ' +
   'scroll-unfurled locked-chest medicine-pills standing-potion wood-stick ore stone-sphere';
 

@@ -13,7 +13,7 @@ export default {
   img_dzqc_xx02: 'option_klq_dk',
   'img_dzqc_zhujian 01': 'ui_card',
   'img_dzqc_zhujian 02': 'subject_klq_dk',
-  img_dzqc_lx1: 'menu_scroll-quill',
+  img_dzqc_lx1: 'menu_scroll-brush',
   img_dzqc_lx2: 'menu_open-book',
   img_dzqc_lx3: 'menu_crossed-swords',
 };

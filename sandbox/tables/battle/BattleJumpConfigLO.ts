@@ -15,7 +15,7 @@ export const WAYS_TO_GROW = [
   way('EQUIP_ENTER', '更换装备', '工欲善其事，必先利其器', 'chest-armor'),
   way('PET', '结交侠客', '好友并肩，胜过孤身一人', 'two-shadows'),
   way('BOUNDARY', '突破境界', '内力更深，攻防俱增', 'meditation'),
-  way('DAILY_TASK_ENTER', '每日任务', '日积月累，自有所成', 'scroll-quill'),
+  way('DAILY_TASK_ENTER', '每日任务', '日积月累，自有所成', 'scroll-brush'),
   way('BACKPACK', '整理行囊', '也许还有灵丹未曾服用', 'swap-bag'),
 ];
 

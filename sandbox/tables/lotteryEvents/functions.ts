@@ -10,7 +10,7 @@ export default [
   ui('THEME_LOTTERY_MAIN', '绝学现世|参悟', { ...THEME, emblem: 'condor-emblem', sort: 10 }),
   ui('THEME_TRIAL', '魔头试炼|试炼', { ...THEME, emblem: 'oni', sort: 20 }),
   ui('THEME_FUND_GIFT', '升星有礼|升星', { ...THEME, emblem: 'stars-stack', sort: 30 }),
-  ui('THEME_SIGN', '七日参悟|签到', { ...THEME, emblem: 'quill-ink', sort: 50 }),
+  ui('THEME_SIGN', '七日参悟|签到', { ...THEME, emblem: 'brush-ink', sort: 50 }),
   ui('THEME_TASK', '修炼任务|任务', { ...THEME, emblem: 'meditation', sort: 60 }),
   ui('THEME_BOOST', '助力礼包', { level: THEME.level }),
   ui('THEME_TRIAL_RANK_REW', '排名奖励'),

@@ -50,7 +50,7 @@ const GuessViewH = bind(
       { w: 608, gap: 24 },
       {
         buttons: view(() => PlatformButtons),
-        recordBtn: medalButton('记录', { emblem: 'scroll-quill', isOnPaper: true }),
+        recordBtn: medalButton('记录', { emblem: 'scroll-brush', isOnPaper: true }),
         sureBtn: button('确认竞猜', { main: true, w: 240 }),
       },
     ),

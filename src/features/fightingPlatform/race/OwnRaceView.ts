@@ -57,7 +57,7 @@ const OwnRaceViewH = bind(
       { w: 608, gap: 24, live: true },
       {
         buttons: view(() => PlatformButtons),
-        reportBtn: medalButton('战报', { emblem: 'scroll-quill', isOnPaper: true }),
+        reportBtn: medalButton('战报', { emblem: 'scroll-brush', isOnPaper: true }),
         deployBtn: button('调整阵容', { main: true, w: 240 }),
         viewBtn: button('观战', { main: true, w: 240 }),
         failDescTF: label('', { w: 240, color: Look.fadedInk }),

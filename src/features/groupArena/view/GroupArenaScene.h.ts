@@ -104,7 +104,7 @@ export const GroupArenaSceneH = bind(CBaseScene, {
         { emblem: 'laurel-crown' },
         { worshipRed: redPoint(RedPointId.GROUP_ARENA_WORSHIP_RED) },
       ),
-      logBtn: medalButton('战报', { emblem: 'scroll-quill' }, { logRed: redPoint(RedPointId.GROUP_ARENA_LOG_RED) }),
+      logBtn: medalButton('战报', { emblem: 'scroll-brush' }, { logRed: redPoint(RedPointId.GROUP_ARENA_LOG_RED) }),
       rewardBtn: medalButton('奖励', { emblem: 'laurels-trophy' }),
       describeBtn: medalButton('等阶', { emblem: 'stairs-goal' }),
     },

@@ -77,7 +77,7 @@ export const GroupFightingSceneH = bind(CBaseScene, {
         { emblem: 'open-treasure-chest', isOnPaper: true },
         { dailyRed: redPoint(RedPointId.GROUP_FIGHTING_DAILY_REW) },
       ),
-      reportBtn: medalButton('战报', { emblem: 'scroll-quill', isOnPaper: true }),
+      reportBtn: medalButton('战报', { emblem: 'scroll-brush', isOnPaper: true }),
     },
   ),
   buttonBox: row(

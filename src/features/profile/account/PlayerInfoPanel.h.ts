@@ -31,7 +31,7 @@ export const PlayerInfoPanelH = bind(
       { w: 560, h: 368, columns: 4, gap: 48, pad: [8, 32, 0, 32], live: true },
       {
         setBtn: deed('设置', 'cog'),
-        changeNameBtn: deed('改名', 'quill-ink'),
+        changeNameBtn: deed('改名', 'brush-ink'),
         BarrageSettingBtn: deed('弹幕设置', 'chat-bubble'),
         informBtn: deed('公告', 'scroll-unfurled'),
         cdkeyBtn: deed('兑换码', 'present'),

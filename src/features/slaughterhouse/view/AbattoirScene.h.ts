@@ -71,7 +71,7 @@ export const AbattoirSceneH = bind(
         rankBtn: medalButton('排行', { emblem: 'podium' }),
         rankRewardBtn: medalButton('奖励', { emblem: 'laurels-trophy' }),
         lineupBtn: medalButton('阵容', { emblem: 'sword-brandish' }),
-        logBtn: medalButton('战报', { emblem: 'scroll-quill' }),
+        logBtn: medalButton('战报', { emblem: 'scroll-brush' }),
         storeBtn: medalButton('商店', { emblem: 'shop' }),
       },
     ),

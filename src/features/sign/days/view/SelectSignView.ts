@@ -32,7 +32,7 @@ export class SelectSignView extends SelectSignViewH {
     this.banner.show({
       slogan: '登录即领，漏签不漏礼',
       color: 'purple',
-      emblem: 'scroll-quill',
+      emblem: 'scroll-brush',
       bestReward: parser.baseLos.at(-1)?.rewards?.item1st,
       endTime: parser.endTime,
     });

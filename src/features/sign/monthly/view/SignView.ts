@@ -46,7 +46,7 @@ export class SignView extends SignViewH {
       title: '每日签到',
       slogan: '当日充值，可再领一份',
       color: 'green',
-      emblem: 'quill-ink',
+      emblem: 'brush-ink',
       bestReward: chests.at(-1)?.rewards?.item1st,
       endTime: TimerMgr.time + sign.getMonthReminTime(),
     });

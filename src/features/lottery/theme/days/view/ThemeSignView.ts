@@ -31,7 +31,7 @@ export class ThemeSignView extends ThemeSignViewH {
     this.banner.show({
       slogan: '每日登录，领取参悟好礼',
       color: 'blue',
-      emblem: 'quill-ink',
+      emblem: 'brush-ink',
       bestReward: rows.at(-1)?.rewards?.item1st,
       endTime: parser.endTime,
     });

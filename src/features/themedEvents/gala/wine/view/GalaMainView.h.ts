@@ -39,7 +39,7 @@ export const GalaMainViewH = bind(
         {
           totalBtn: medalButton('共襄盛宴', { emblem: 'drinking' }, { totalRed: redDot({ wtop: 0, wright: 0 }) }),
           rewardBtn: medalButton('献酒榜', { emblem: 'podium-winner' }),
-          signBtn: medalButton('赴宴签到', { emblem: 'scroll-quill' }, { signRed: redPoint() }),
+          signBtn: medalButton('赴宴签到', { emblem: 'scroll-brush' }, { signRed: redPoint() }),
         },
       ),
     }),
