@@ -10,10 +10,7 @@ const EMPTY_WORDS = /\b(tiny|normal|big|icon|item|skill|common|effect|img|small|
 
 /** What words in a picture's name mean, in English and in the initials and syllables that old names are made of. */
 const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
-  [
-    /sword|jian(?!g)|weapon|wuqi/,
-    'broadsword katana piercing-sword relic-blade two-handed-sword energy-sword rune-sword',
-  ],
+  [/sword|jian(?!g)|weapon|wuqi/, 'tasselled-sword piercing-sword relic-blade energy-sword rune-sword'],
   [/dao|blade|saber/, 'sabers-choc curvy-knife machete gladius bowie-knife'],
   [/qiang|spear|lance/, 'halberd spear-hook trident'],
   [/bow|gong(?!f)|arrow/, 'bow-arrow high-shot pocket-bow'],
@@ -22,7 +19,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
   [/book|(?:^|_)shu_|miji|manual|gongfa|shuji/, 'spell-book secret-book white-book book-cover', 'blue'],
   [/scroll|juanzhou|notice|gonggao/, 'tied-scroll scroll-unfurled scroll-brush', 'paper'],
   [/pill|dan(?!g|g)|medicine|yao/, 'round-potion medicine-pills standing-potion bottle-vapors', 'red'],
-  [/wine|jiu(?!jian)|drink/, 'sake-bottle wine-bottle', 'red'],
+  [/wine|jiu(?!jian)|drink/, 'wine-jar', 'red'],
   [/tea(?!m)|cha(?!cha|llenge|t|r|ng)/, 'teapot teapot-leaves', 'jade'],
   [/jade|yu(?:pei|_)|gem|baoshi|zhenzhu|feicui|crystal/, 'gems emerald saphir cut-diamond crystal-shine rupee', 'jade'],
   [/silver|yinliang|tongbi|currency_[12]\b/, 'two-coins', 'steel'],
@@ -32,7 +29,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
   [/bag|beibao|backpack/, 'swap-bag knapsack light-backpack', 'wood'],
   [/gift|libao|lihe|reward|jiangli/, 'present', 'red'],
   [/armou?r|yifu|cloth|kaijia/, 'breastplate robe lamellar'],
-  [/helm|maozi|(?:^|_)hat/, 'samurai-helmet crested-helmet'],
+  [/helm|maozi|(?:^|_)hat/, 'plumed-helmet'],
   [/boot|shoe|xie(?!z)/, 'boots leather-boot'],
   [/belt|yaodai/, 'belt'],
   [/ring|jiezhi/, 'ring diamond-ring', 'gold'],
@@ -41,7 +38,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
   [/horse|zuoqi|mount|(?:^|_)ma_/, 'horse-head horseshoe'],
   [/pet|chongwu|beast/, 'fox-head wolf-head tiger-head eagle-head panda'],
   [/fox/, 'fox-head fox'],
-  [/dragon|long_/, 'dragon-head sea-dragon double-dragon'],
+  [/dragon|long_/, 'sea-dragon dragon-spiral'],
   [/bird|crane|he_/, 'eagle-emblem raven swan'],
   [/flower|hua_|lotus|lianhua/, 'lotus-flower lotus flower-emblem', 'rose'],
   [/herb|cao_|grass/, 'three-leaves herbs-bundle vine-leaf', 'leaf'],
@@ -55,8 +52,8 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
   [/friend|haoyou|team|zudui/, 'three-friends two-shadows'],
   [/guild|bangpai|bp(?:_|gl)|corps/, 'black-flag tattered-banner'],
   [/task|renwu|mission|quest/, 'scroll-brush bookmark'],
-  [/rank|paihang|phb/, 'podium laurels-trophy'],
-  [/trophy|medal|jiangbei|honou?r/, 'trophy trophy-cup medal', 'gold'],
+  [/rank|paihang|phb/, 'podium-winner'],
+  [/trophy|medal|jiangbei|honou?r/, 'bronze-cup', 'gold'],
   [/arena|leitai|jingji|pk\b/, 'crossed-swords crossed-sabres sword-clash'],
   [/attack|gongji|gongjiao/, 'sword-brandish crossed-swords'],
   [/defen[cs]e|fangyu|shield|dun\b/, 'shield checked-shield shield-bash'],
@@ -84,17 +81,17 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
 const THINGS =
   'tied-scroll round-potion gems metal-bar lotus-flower yin-yang asian-lantern teapot bamboo drum folded-paper ' +
   'incense wax-seal painted-pottery porcelain-vase hand-bag candle-holder ink-swirl brush-ink ring ' +
-  'gem-pendant emerald spell-book sake-bottle crystal-shine feather acorn mushroom peach ginkgo-leaf cherry ' +
+  'gem-pendant emerald spell-book wine-jar crystal-shine feather acorn mushroom peach ginkgo-leaf cherry ' +
   'scroll-unfurled locked-chest medicine-pills standing-potion wood-stick ore stone-sphere';
 
 /** What an emblem is made of, by a word in its own name. */
 const MATERIALS: [words: RegExp, pigment: Pigment][] = [
-  [/coin|gold|key|bell|trophy|medal|crown|ticket|compass|hourglass|sands|star|laurel|sparkles|help/, 'gold'],
-  [/sword|blade|sab[er]|knife|dagger|kunai|shuriken|needle|spear|anvil|metal|\bore|stone|pearl/, 'steel'],
-  [/scroll|envelope|map|paper|quill/, 'paper'],
-  [/chest|bag|wood|beads|harp|zither|jug|drum|quiver|meat/, 'wood'],
+  [/coin|gold|key|bell|bronze|crown|ticket|compass|hourglass|sands|star|laurel|sparkles|help/, 'gold'],
+  [/sword|blade|sab[er]|knife|dagger|kunai|shuriken|needle|spear|anvil|helmet|metal|\bore|stone|pearl/, 'steel'],
+  [/scroll|envelope|map|paper|notice/, 'paper'],
+  [/chest|bag|wood|beads|harp|zither|gourd|shelf|jug|drum|quiver|meat/, 'wood'],
   [/herb|lea[fv]|bamboo|seed|plant/, 'leaf'],
-  [/emerald|tea/, 'jade'],
+  [/emerald|jade|tea/, 'jade'],
   [/lotus|flower|peach/, 'rose'],
   [/lantern|apple|fire|flame|heart|present|seal/, 'red'],
   [/water|drop|porcelain|crystal|feather|spool/, 'ice'],
