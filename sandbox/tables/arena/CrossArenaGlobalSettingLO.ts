@@ -10,7 +10,7 @@ export default values(CrossArenaGlobalSettingLO, {
   COST_LIMIT: 10,
   COST_BUY_GOODS_ID: ARENA_TRY_GOODS,
   ARENA_MALL_ID: 'MALL_ARENA',
-  INTEGRAL_ICON: 'tiny_laurels',
+  INTEGRAL_ICON: 'tiny_bronze-cup',
   SEASON_START_CRON: '0 0 0 ? * 1',
   SEASON_END_CRON: '0 0 0 ? * 1',
 });

@@ -17,7 +17,7 @@ export const BUFF_LOOKS: Readonly<Record<string, BuffLook>> = {
   FROST: { name: '受寒', desc: '叠满3层时冻结。', emblem: 'snowflake-2', aura: 'frost' },
   BURN: { name: '灼烧', desc: '火毒发作时受到伤害。', emblem: 'flame', aura: 'burn' },
   BLEED: { name: '流血', desc: '持续失去生命。', emblem: 'bleeding-wound', aura: 'bleed' },
-  POISON: { name: '中毒', desc: '持续失去生命。', emblem: 'poison-bottle', aura: 'poison' },
+  POISON: { name: '中毒', desc: '持续失去生命。', emblem: 'poison-gas', aura: 'poison' },
   WARCRY: { name: '战意', desc: '攻击提高。', emblem: 'crossed-swords', aura: 'warcry' },
   LIGHT_FEET: { name: '轻身', desc: '闪避提高。', emblem: 'wingfoot', aura: 'swift' },
   SWIFT: { name: '迅捷', desc: '出手速度提高。', emblem: 'whirlwind', aura: 'swift' },

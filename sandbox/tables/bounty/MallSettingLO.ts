@@ -11,7 +11,7 @@ export default rows(MallSettingLO, [
     sort: 33,
     tabName: '悬赏坊',
     desc: '缉凶有功，官府重酬',
-    icon: 'target-poster',
+    icon: 'wanted-notice',
     lockKey: 'LEVEL_88',
     currencyTypes: ['3_1'],
   },

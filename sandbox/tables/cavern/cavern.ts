@@ -52,7 +52,7 @@ interface Relic {
 }
 
 export const RELICS: readonly Relic[] = [
-  { icon: 'broadsword', quality: 5, name: '断岳残剑', descs: ['攻击+20%', '剑气犹存'], gains: { ATTACK: 0.2 } },
+  { icon: 'tasselled-sword', quality: 5, name: '断岳残剑', descs: ['攻击+20%', '剑气犹存'], gains: { ATTACK: 0.2 } },
   { icon: 'turtle-shell', quality: 2, name: '玄龟甲', descs: ['防御+25%', '刀枪难入'], gains: { DEFEND: 0.25 } },
   { icon: 'lotus', quality: 1, name: '千年雪莲', descs: ['生命+20%', '清香扑鼻'], gains: { HP: 0.2 } },
   {

@@ -4,7 +4,7 @@ import { rows } from '#tables/core/TableWriter';
 const FACES = {
   抱拳: 'fist',
   佩服: 'thumb-up',
-  干杯: 'sake-bottle',
+  干杯: 'wine-jar',
   请茶: 'teapot',
   看剑: 'crossed-swords',
   送花: 'lotus-flower',

@@ -8,7 +8,7 @@ export default rows(VitalitySettingLO, [
     id: WARRANT,
     name: '海捕文书',
     desc: '六扇门每日签发，缉拿一名要犯所需。',
-    url: 'ware_scroll_red_捕',
+    url: 'ware_wanted-notice_paper',
     quality: 3,
     gainType: [wayToBuy(WARRANT)],
     limit: 10,

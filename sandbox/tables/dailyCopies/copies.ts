@@ -5,10 +5,10 @@ import { SOUL_SAND } from '../gear/souls';
 export const WARRANT = 4;
 
 export const DIFFICULTIES = [
-  { id: 'CONSTABLE', diffName: '捕快', color: '#2f6b57', emblem: 'handcuffs' },
-  { id: 'CAPTAIN', diffName: '捕头', color: '#2f5d8a', emblem: 'broadsword' },
+  { id: 'CONSTABLE', diffName: '捕快', color: '#2f6b57', emblem: 'manacles' },
+  { id: 'CAPTAIN', diffName: '捕头', color: '#2f5d8a', emblem: 'tasselled-sword' },
   { id: 'MASTER', diffName: '神捕', color: '#7a3f8f', emblem: 'eagle-head' },
-  { id: 'CHIEF', diffName: '总捕', color: '#b23a2e', emblem: 'crown' },
+  { id: 'CHIEF', diffName: '总捕', color: '#b23a2e', emblem: 'official-hat' },
 ];
 
 const OUTLAWS =

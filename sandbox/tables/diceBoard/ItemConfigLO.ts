@@ -7,7 +7,7 @@ export default rows(ItemConfigLO, [
     id: DICE,
     name: '象牙骰',
     desc: '牙雕的骰子，掷出几点便走几步。可在云游四方中投掷一次。',
-    url: 'ware_perspective-dice-six_paper',
+    url: 'ware_rolling-dices_paper',
     quality: 4,
     sort: 11,
     gainType: [

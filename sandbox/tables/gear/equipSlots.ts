@@ -5,7 +5,7 @@
 export const EQUIP_SLOTS = [
   {
     name: '兵刃',
-    icon: 'broadsword',
+    icon: 'tasselled-sword',
     attrs: ['ATTACK', 'SPEED'],
     names: '铁脊剑 青钢剑 松纹古剑 秋水长剑 龙渊剑 太阿神剑',
     looks: 'steel ice leaf blue violet gold',
@@ -19,7 +19,7 @@ export const EQUIP_SLOTS = [
   },
   {
     name: '头冠',
-    icon: 'jewel-crown',
+    icon: 'hair-crown',
     attrs: ['HP', 'DEFEND'],
     names: '竹斗笠 逍遥巾 束发银冠 紫金冠 七星道冠 通天冠',
     looks: 'bamboo-hat_paper scholar-cap_blue steel violet ice gold',
@@ -54,7 +54,7 @@ export const EQUIP_SLOTS = [
   },
   {
     name: '玉佩',
-    icon: 'gem-pendant',
+    icon: 'jade-pendant',
     attrs: ['ATTACK', 'HP'],
     names: '平安扣 青玉佩 双鱼佩 暖玉螭纹佩 凤鸣佩 昆仑古玉',
     looks: 'jade ice blue rose red gold',

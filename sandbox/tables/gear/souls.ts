@@ -7,7 +7,7 @@ export const SOUL_DEW = 7402;
 
 export const SOUL_SLOTS = [
   { type: 'WEAPON', name: '兵刃', noun: '剑魄', icon: 'relic-blade', attr: 'ATTACK' },
-  { type: 'HELMET', name: '头盔', noun: '盔魂', icon: 'crested-helmet', attr: 'DEFEND' },
+  { type: 'HELMET', name: '头盔', noun: '盔魂', icon: 'plumed-helmet', attr: 'DEFEND' },
   { type: 'ARMOR', name: '战甲', noun: '甲魂', icon: 'lamellar', attr: 'HP' },
   { type: 'SHIELD', name: '盾牌', noun: '盾灵', icon: 'round-shield', attr: 'DEFEND' },
   { type: 'GLOVE', name: '手甲', noun: '拳意', icon: 'gauntlet', attr: 'ATTACK' },

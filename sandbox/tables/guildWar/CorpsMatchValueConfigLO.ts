@@ -10,7 +10,7 @@ export default values(CorpsMatchValueConfigLO, {
   CONDITION_ID: '',
   MAX_TAB_SIZE: 2,
   CHANNEL_ID: 3,
-  ICON_URL: 'item_laurels',
+  ICON_URL: 'item_bronze-cup',
   MIRROR_CORPS_NAME: '镜像帮派',
   MIRROR_PLAYER_NAME: '据点守卫',
   WHEEL_WIN_REWARDS: `2_${WIN_CHEST}_1`,

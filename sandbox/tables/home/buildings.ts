@@ -135,7 +135,7 @@ export const HOUSES: readonly House[] = [
     hallLevel: 8,
     price: 200_000,
     furniture: [
-      ['多宝架', 'trophies-shelf', '摆得下天下奇珍。'],
+      ['多宝架', 'curio-shelf', '摆得下天下奇珍。'],
       ['机关锁', 'padlock', '神偷见了，也要叹一口气。'],
     ],
     privileges: { 2: 62_011, 8: 62_012, 15: 62_013 },
@@ -153,7 +153,7 @@ export const HOUSES: readonly House[] = [
     price: 5000,
     furniture: [
       ['矿车', 'mine-wagon', '一车铁，半车汗。'],
-      ['矿灯', 'old-lantern', '照得见矿脉，也照得见回家的路。'],
+      ['矿灯', 'ware_lantern-flame_steel', '照得见矿脉，也照得见回家的路。'],
     ],
     companions: [7, 2, 6],
   },

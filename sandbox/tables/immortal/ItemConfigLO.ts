@@ -10,7 +10,7 @@ const GIFTS = [
   ['羊脂玉佩', 'ware_pendant_paper', 3, 30, ''],
   ['焦尾古琴', 'long-zither', 4, 80, ''],
   ['洛神赋图', 'ware_scroll-unfurled_rose', 5, 200, 7501],
-  ['青莲酒葫', 'ware_jar_jade_酒', 5, 200, 7503],
+  ['青莲酒葫', 'ware_drinking-gourd_jade', 5, 200, 7503],
 ] as const;
 
 export default rows(ItemConfigLO, [

@@ -6,7 +6,7 @@ export default rows(IntegralConfigLO, [
     id: 1,
     name: '论剑积分',
     desc: '在英雄擂上获得，可在论剑坊兑换。',
-    url: 'medal_arena',
+    url: 'bronze-cup',
     quality: 2,
     gainType: [{ type: 'ARENA', actionName: '前往' }],
     limit: 99999,

@@ -24,7 +24,7 @@ export default rows(RewardItemLO, [
     ],
   },
   { id: 'EXP_0', name: '经验', desc: '行走江湖的阅历，积满便可升级。', url: 'ware_book_blue_历', quality: 2 },
-  { id: 'VIP_EXP_0', name: '贵宾经验', desc: '提升贵宾等级。', url: 'medal_vip', quality: 3 },
+  { id: 'VIP_EXP_0', name: '贵宾经验', desc: '提升贵宾等级。', url: 'ware_token_gold_贵', quality: 3 },
   {
     id: 'CORPS_RESOURCE_0',
     name: '帮派活跃',

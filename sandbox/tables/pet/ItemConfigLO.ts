@@ -15,7 +15,7 @@ const MATERIALS = [
     quality: 2,
     task: 'DAILY_TASK_ENTER',
   },
-  { id: PetItem.WASH, name: '洗髓露', desc: '洗炼侠客的被动技能。', url: 'ware_round-potion_ice', quality: 3 },
+  { id: PetItem.WASH, name: '洗髓露', desc: '洗炼侠客的被动技能。', url: 'ware_drinking-gourd_ice', quality: 3 },
   { id: PetItem.WASH_LOCK, name: '定心锁', desc: '洗炼时留住锁定的被动技能。', url: 'ware_padlock_gold', quality: 4 },
   { id: PetItem.SOUL, name: '侠魂玉', desc: '激活传奇侠客的侠魂。', url: 'crystal-shine', quality: 5 },
 ];

@@ -49,7 +49,7 @@ export default rows(IconOutLineConfigLO, [
     id: 5,
     name: '蟠龙',
     url: 'avatar_frame_dragon',
-    itemIcon: 'big_dragon',
+    itemIcon: 'big_sea-dragon',
     quality: 5,
     sort: 5,
     lockDesc: '帮派挑战赛赛季夺魁',

@@ -32,7 +32,7 @@ export default rows(MonthlyCardConfigLO, [
     descs: [line('一经激活，', '终身有效'), line('闯荡收获增加10%，另享', '侠客心愿')],
     rebate: '累充即送',
     entranceDesc: '一诺至尊，终身相伴',
-    ...look('red', 'dragon-head', '#4d1712'),
+    ...look('red', 'sea-dragon', '#4d1712'),
   },
   {
     id: 'ADVERTISMENT_CARD',

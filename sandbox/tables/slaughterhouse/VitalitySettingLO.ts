@@ -8,7 +8,7 @@ export default rows(VitalitySettingLO, [
     id: ABATTOIR_TRY,
     name: '修罗令',
     desc: '持此令者，可入修罗场一战。每小时恢复一枚。',
-    url: 'skull-signet',
+    url: 'ware_token_violet_修',
     quality: 4,
     gainType: [wayToBuy(ABATTOIR_TRY)],
     limit: 15,

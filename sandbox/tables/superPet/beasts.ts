@@ -44,7 +44,7 @@ export const bookId = (skillId: number, level: number) => skillId * 10 + level;
 export const EGGS = [
   { id: 6601, name: '青纹灵蛋', quality: 2, seconds: 10, hatches: [2, 2], emblem: 'ware_big-egg_ice' },
   { id: 6602, name: '紫霞灵蛋', quality: 3, seconds: 1800, hatches: [2, 3], emblem: 'ware_dinosaur-egg_violet' },
-  { id: 6603, name: '金鳞灵蛋', quality: 4, seconds: 7200, hatches: [3, 4], emblem: 'ware_easter-egg_gold' },
+  { id: 6603, name: '金鳞灵蛋', quality: 4, seconds: 7200, hatches: [3, 4], emblem: 'ware_scaled-egg_gold' },
   { id: 6604, name: '赤焰神卵', quality: 5, seconds: 28_800, hatches: [4, 5], emblem: 'ware_cosmic-egg_amber' },
 ] as const;
 

@@ -7,7 +7,7 @@ export default rows(ItemConfigLO, [
     id: TOKEN,
     name: '乾坤令',
     desc: '刻着二十八宿的玉令，嵌入盘心，斗转星移。可在乾坤宝盘中转动一次。',
-    url: 'ware_astrolabe_violet',
+    url: 'ware_trigram-compass_violet',
     quality: 5,
     sort: 13,
     gainType: [
