@@ -9,7 +9,7 @@ export default [
     currencyTypes: [`3_${ZEN}_true`, '0_1_true'],
   }),
   ui('BODBIDHARMA_TRAIL_ACH', '闯阵功绩'),
-  ui('BODBIDHARMA_TRAIL_ACH_FIRST', '闯阵功绩|首通', { emblem: 'laurel-crown' }),
+  ui('BODBIDHARMA_TRAIL_ACH_FIRST', '闯阵功绩|首通', { emblem: 'hair-crown' }),
   ui('BODBIDHARMA_TRAIL_ACH_ROUND', '闯阵功绩|每波', { emblem: 'crossed-swords' }),
   ui('BODBIDHARMA_TRAIL_LINEUP', '借武', { currencyTypes: [] }),
   ui('BODBIDHARMA_TRAIL_LINEUP_MAIN', '借武|主攻功法', { emblem: 'fist', currencyTypes: [] }),

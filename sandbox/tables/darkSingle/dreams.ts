@@ -55,6 +55,6 @@ export const MAPS = [
 
 /** The blessings last for the whole run. */
 export const BLESSINGS = [
-  { id: 1, effect: 'DREAM_EDGE', content: 'ATTACK:0.25', look: 'BUFF_WARCRY', emblem: 'broadsword' },
+  { id: 1, effect: 'DREAM_EDGE', content: 'ATTACK:0.25', look: 'BUFF_WARCRY', emblem: 'tasselled-sword' },
   { id: 2, effect: 'DREAM_WIND', content: 'HASTE:0.3', look: 'BUFF_SWIFT', emblem: 'wingfoot' },
 ];

@@ -1,3 +1,3 @@
 import { ui } from '../../functions/ui';
 
-export default [ui('ENDLESS', '大秘境', { emblem: 'cave-entrance', box: 'GAMEPLAY_LIST' })];
+export default [ui('ENDLESS', '大秘境', { emblem: 'mountain-cave', box: 'GAMEPLAY_LIST' })];

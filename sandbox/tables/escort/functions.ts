@@ -1,3 +1,3 @@
 import { ui } from '../../functions/ui';
 
-export default [ui('ESCORT', '走镖', { emblem: 'old-wagon', type: 'LEFT_IN', sort: 502 })];
+export default [ui('ESCORT', '走镖', { emblem: 'escort-cart', type: 'LEFT_IN', sort: 502 })];

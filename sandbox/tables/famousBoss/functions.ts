@@ -1,7 +1,7 @@
 import { levelOf } from '../../functions/levels';
 import { ui } from '../../functions/ui';
 
-const emblem = 'dragon-head';
+const emblem = 'devil-mask';
 const together = { emblem, condition: `LEVEL_${levelOf('FAMOUS_BOSS')}` };
 
 /** The event has a card while it is awaited, another that leads into it, and a button while players gather. */

@@ -9,6 +9,6 @@ export default [
   ui('GEMSTONE', '宝石', { emblem: 'cut-diamond', level, box: 'CULTIVATE_ENTER' }),
   ui('GEMSTONE_DEPLOY', '宝石|镶嵌', { emblem: 'cut-diamond', level }),
   ui('GEMSTONE_COMPOSITE', '宝石|合成', { emblem: 'anvil-impact', level }),
-  ui('GEMSTONE_DEPLOY_EQUIP', '装备', BARE),
-  ui('GEMSTONE_DEPLOY_JEWELY', '饰品', BARE),
+  ui('GEMSTONE_DEPLOY_EQUIP', '装备', { ...BARE, emblem: 'tasselled-sword' }),
+  ui('GEMSTONE_DEPLOY_JEWELY', '饰品', { ...BARE, emblem: 'jade-pendant' }),
 ];

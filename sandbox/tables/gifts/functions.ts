@@ -3,10 +3,10 @@ import { ui } from '../../functions/ui';
 
 export default [
   ui('CHARGE', '充值', { emblem: 'gold-stack', type: 'More', sort: 60 }),
-  ui('CHARGE_DIAMOND', '元宝'),
-  ui('CHARGE_VOUCHER', '金券'),
-  ui('LIMIT_PACKAGE', '明珠', { level: levelOf('ONE_TIME_ONLY_MALL') }),
-  ui('SUPER_WHEEL_CHARGE', '翡翠', { level: levelOf('SUPER_WHEEL') }),
+  ui('CHARGE_DIAMOND', '元宝', { emblem: 'gold-stack' }),
+  ui('CHARGE_VOUCHER', '金券', { emblem: 'ticket' }),
+  ui('LIMIT_PACKAGE', '明珠', { emblem: 'oyster-pearl', level: levelOf('ONE_TIME_ONLY_MALL') }),
+  ui('SUPER_WHEEL_CHARGE', '翡翠', { emblem: 'emerald', level: levelOf('SUPER_WHEEL') }),
 
   ui('CHARGE_DAY_GIFT', '首充', { emblem: 'winged-sword', type: 'RIGHT_OUT', sort: 30 }),
   ui('TIMED_GIFT_BOX', '限时', { emblem: 'hourglass', type: 'LEFT_OUT.STORAGE', sort: 50 }),
@@ -35,6 +35,6 @@ export default [
   ui('ONE_TIME_ONLY_MALL', '限时商城', { emblem: 'oyster-pearl', type: 'RIGHT_IN', sort: 26 }),
   ui('CHARGE_ACH', '累充奖励', { level: levelOf('ONE_TIME_ONLY_MALL') }),
   ui('SUMMER', '盛夏庆典', { emblem: 'lotus', type: 'LEFT_IN', sort: 105 }),
-  ui('SUMMER_GIFT', '消暑礼包|礼包', { emblem: 'lotus', level: levelOf('SUMMER'), box: 'SUMMER', sort: 20 }),
+  ui('SUMMER_GIFT', '消暑礼包|礼包', { emblem: 'handheld-fan', level: levelOf('SUMMER'), box: 'SUMMER', sort: 20 }),
   ui('DAY_GIFT', '在线礼包', { emblem: 'kite', level: 12 }),
 ];

@@ -3,7 +3,7 @@ import { LEAGUE_CARD } from './league';
 
 export default [
   ui('GROUP_ARENA', '群英会', {
-    emblem: 'laurel-crown',
+    emblem: 'hair-crown',
     box: 'GAMEPLAY_LIST',
     sort: 40,
     linkRedPointID: 'GROUP_ARENA_ENTER_RED',

@@ -2,12 +2,12 @@ import { ui } from '../../functions/ui';
 
 export default [
   ui('GROUP_FIGHTING', '论剑台', {
-    emblem: 'crossed-axes',
+    emblem: 'crossed-sabres',
     box: 'ARENA_ENTER',
     sort: 20,
     currencyTypes: ['0_1_true', '3_1_true'],
   }),
-  ui('GROUP_FIGHTING_GLORY', '论剑群英|荣耀'),
-  ui('GROUP_FIGHTING_RANK', '论剑群英|段位'),
+  ui('GROUP_FIGHTING_GLORY', '论剑群英|荣耀', { emblem: 'hair-crown' }),
+  ui('GROUP_FIGHTING_RANK', '论剑群英|段位', { emblem: 'stairs-goal' }),
   ui('GROUP_FIGHTING_GLORY_RANK', '荣耀'),
 ];

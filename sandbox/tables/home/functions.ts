@@ -12,5 +12,5 @@ export default [
   ui('EXCHANGE_TRADESMAN', '灵田换取|行商', { ...PURSE, emblem: 'camel' }),
   ui('LINGTIAN_STORE_PRODUCT', '仓库|果实', { ...TAB, emblem: 'shiny-apple' }),
   ui('LINGTIAN_STORE_SEED', '仓库|种子', { ...TAB, emblem: 'plant-seed' }),
-  ui('INSTALLATION_OUTPUT', '仓库|产出', { ...TAB, emblem: 'barn' }),
+  ui('INSTALLATION_OUTPUT', '仓库|产出', { ...TAB, emblem: 'granary' }),
 ];

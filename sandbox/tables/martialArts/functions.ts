@@ -7,6 +7,6 @@ export default [
   ui('MARTIAL_ARTS_UPSTAR', '功法|升星', { emblem: 'stars-stack' }),
   ui('MARTIAL_ARTS_MAIN_DEPLOY', '布阵|主攻', { emblem: 'crossed-swords' }),
   ui('MARTIAL_ARTS_ASSIST_DEPLOY', '布阵|辅助', { emblem: 'meditation', level: 8 }),
-  ui('MARTIAL_ARTS_SECT_EARLY', '入门', { currencyTypes: [] }),
-  ui('MARTIAL_ARTS_SECT_LATE', '宗师', { currencyTypes: [] }),
+  ui('MARTIAL_ARTS_SECT_EARLY', '入门', { emblem: 'mountain-gate', currencyTypes: [] }),
+  ui('MARTIAL_ARTS_SECT_LATE', '宗师', { emblem: 'enlightenment', currencyTypes: [] }),
 ];

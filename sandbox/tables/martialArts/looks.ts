@@ -45,7 +45,7 @@ const SKIN_LINES: SkinLine[] = [
   [8, '洛水神女', 'water', 'mermaid', 'paid'],
   [8, '月下飞仙', 'thunder', 'night-sky', 'condition'],
   [8, '踏雪寻梅', 'ice', 'flowers', 'free'],
-  [7, '赤焰麒麟', 'dark', 'dragon-head', 'paid'],
+  [7, '赤焰麒麟', 'dark', 'spiked-dragon-head', 'paid'],
   [6, '独钓星河', 'thunder', 'fishing-pole', 'condition'],
 ];
 

@@ -8,5 +8,5 @@ export default [
   ui('PET_FETTER', '羁绊', { emblem: 'linked-rings' }),
   ui('PET_BASEINFO', '侠客|详情', { ...TAB, emblem: 'scroll-unfurled' }),
   ui('PET_UPSTAR', '侠客|升星', { ...TAB, emblem: 'round-star' }),
-  ui('PET_BAPTIZE', '侠客|洗炼', { ...TAB, emblem: 'round-potion', level: 30 }),
+  ui('PET_BAPTIZE', '侠客|洗炼', { ...TAB, emblem: 'drinking-gourd', level: 30 }),
 ];

@@ -12,6 +12,6 @@ export default [
     linkRedPointID: 'PET_DUNGEON_MAIN',
   }),
   ui('PET_DUNGEON_MAIN', '侠客秘境|探索', { emblem: 'footprint', level }),
-  ui('PET_DUNGEON_CULTIVATE', '侠客秘境|修炼', { emblem: 'muscle-up', level }),
-  ui('PET_DUNGEON_RANK_REW', '秘境奖励|赛季', { level }),
+  ui('PET_DUNGEON_CULTIVATE', '侠客秘境|修炼', { emblem: 'high-kick', level }),
+  ui('PET_DUNGEON_RANK_REW', '秘境奖励|赛季', { emblem: 'podium-winner', level }),
 ];

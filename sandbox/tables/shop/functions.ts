@@ -21,7 +21,7 @@ export default [
     linkRedPointID: 'CHARGE_CARD_RED',
   }),
   ui('NORMAL_CARD', '侠客月卡', { emblem: 'moon' }),
-  ui('SUPER_CARD', '至尊卡', { emblem: 'dragon-head' }),
+  ui('SUPER_CARD', '至尊卡', { emblem: 'sea-dragon' }),
   ui('ADVERTISMENT_CARD', '逍遥卡', { emblem: 'feather', level: levelOf('CHARGE_CARD'), type: 'RIGHT_IN', sort: 11 }),
-  ui('VIP_CUSTOMER', '专属客服'),
+  ui('VIP_CUSTOMER', '专属客服', { emblem: 'conversation' }),
 ];

@@ -9,5 +9,5 @@ export default [
   }),
   // The red point with this function's own name belongs to the scene's own rewards.
   ui('ABATTOIR_DAILY', '修罗场奖励|每日', { emblem: 'sunrise', linkRedPointID: 'ABATTOIR_SEASON' }),
-  ui('ABATTOIR_SEASON', '修罗场奖励|赛季', { emblem: 'trophy-cup' }),
+  ui('ABATTOIR_SEASON', '修罗场奖励|赛季', { emblem: 'bronze-cup' }),
 ];

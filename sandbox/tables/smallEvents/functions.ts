@@ -1,7 +1,7 @@
 import { ui } from '../../functions/ui';
 
 export default [
-  ui('ZERO_BUY', '零元购', { emblem: 'take-my-money', type: 'RIGHT_IN', sort: 30 }),
+  ui('ZERO_BUY', '零元购', { emblem: 'pay-money', type: 'RIGHT_IN', sort: 30 }),
   ui('RISE_STEADILY', '步步高升', { emblem: 'stairs-goal', type: 'RIGHT_IN', sort: 32 }),
   ui('SUPER_WHEEL', '翡翠转盘', { emblem: 'emerald', type: 'LEFT_IN', sort: 402 }),
   ui('LUCKY_WHEEL', '幸运转盘', { emblem: 'cartwheel', type: 'LEFT_IN', sort: 403 }),

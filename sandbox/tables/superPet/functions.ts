@@ -12,7 +12,7 @@ export default [
   ui('SUPER_PET_DEVELOP_LEARN', '灵宠培养|学习', { currencyTypes: [], emblem: 'secret-book', level }),
   ui('SUPER_PET_DEVELOP_SEAL', '灵宠培养|封印', {
     currencyTypes: [],
-    emblem: 'wax-seal',
+    emblem: 'stone-seal',
     level,
     linkRedPointID: 'SUPER_PET_SEAL',
   }),

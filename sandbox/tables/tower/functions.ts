@@ -1,3 +1,3 @@
 import { ui } from '../../functions/ui';
 
-export default [ui('TOWER', '试炼塔', { emblem: 'stone-tower', box: 'GAMEPLAY_LIST' })];
+export default [ui('TOWER', '试炼塔', { emblem: 'gate-tower', box: 'GAMEPLAY_LIST' })];

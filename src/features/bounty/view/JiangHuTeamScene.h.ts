@@ -58,13 +58,13 @@ export const JiangHuTeamSceneH = bind(
         mateBox: row(
           { wcenterX: 0, wbottom: 164, gap: 40, live: true },
           {
-            inviteBtn: medalButton('招募', { emblem: 'megaphone' }),
+            inviteBtn: medalButton('招募', { emblem: 'gong' }),
             applyBtn: medalButton(
               '招贤',
               { emblem: 'three-friends' },
               { redPoint: redPoint(UiId.JIANGHU_ORDER_APPLY) },
             ),
-            assistBtn: medalButton('雇佣', { emblem: 'shaking-hands' }),
+            assistBtn: medalButton('雇佣', { emblem: 'joined-fists' }),
             lineupBtn: medalButton('阵容', { emblem: 'sword-brandish' }),
             quitTeamBtn: medalButton('退出', { emblem: 'exit-door' }),
           },

@@ -21,9 +21,9 @@ const SeasonButtonsH = bind(
   CBaseView,
   {
     rankBtn: medalButton('排行', { emblem: 'podium-winner', wleft: 24, wtop: 0 }),
-    rewardBtn: medalButton('奖励', { emblem: 'laurels-trophy', wleft: 128, wtop: 0 }),
+    rewardBtn: medalButton('奖励', { emblem: 'bronze-cup', wleft: 128, wtop: 0 }),
     giftBtn: medalButton('好礼', { emblem: 'present', wright: 128, wtop: 0 }, { giftRedImg: redDot() }),
-    activateBtn: medalButton('成就', { emblem: 'medal', wright: 24, wtop: 0 }, { activateRedImg: redDot() }),
+    activateBtn: medalButton('成就', { emblem: 'official-hat', wright: 24, wtop: 0 }, { activateRedImg: redDot() }),
   },
   { w: 720, h: 88 },
 );

@@ -23,7 +23,7 @@ export const ArenaSceneH = bind(
       { h: 176, gap: 24 },
       {
         closeBtn: closeButton(),
-        rankingRewardBtn: medalButton('奖励', { emblem: 'laurels-trophy' }),
+        rankingRewardBtn: medalButton('奖励', { emblem: 'bronze-cup' }),
         attackBtn: button(
           '挑战',
           { main: true, w: 240, h: 88, size: TypeSize.title },

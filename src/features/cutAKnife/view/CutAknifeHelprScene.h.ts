@@ -69,7 +69,7 @@ export const CutAknifeHelprSceneH = bind(CBaseScene, {
             curTF: view(() => CutAKnifeRollNumLabel),
           },
         ),
-        bladeImg: image('ui_emblem_broadsword', { x: 0, y: 0, w: 240, h: 240 }),
+        bladeImg: image('ui_emblem_tasselled-sword', { x: 0, y: 0, w: 240, h: 240 }),
       },
     ),
     CUT_CLIP.name,

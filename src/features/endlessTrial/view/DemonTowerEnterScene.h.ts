@@ -45,8 +45,8 @@ export const DemonTowerEnterSceneH = bind(CBaseScene, {
   ),
   ratingBtn: view(() => DifficultyRatingBtn, { wright: 24, wtop: 128 }, { ratingType: BattleType.ENDLESS.name }),
   rankBtn: medalButton('排行', { emblem: 'podium-winner', wleft: 16, wtop: 216 }),
-  deployBtn: medalButton('布阵', { emblem: 'swordman', wleft: 16, wtop: 344 }),
-  fundBtn: medalButton('基金', { emblem: 'stone-tower', wleft: 16, wtop: 472 }),
+  deployBtn: medalButton('布阵', { emblem: 'sword-array', wleft: 16, wtop: 344 }),
+  fundBtn: medalButton('基金', { emblem: 'mountain-cave', wleft: 16, wtop: 472 }),
   rewardsBtn: medalButton('快速奖励', { emblem: 'present', wright: 16, wtop: 216 }),
   stageCell: view(() => ClaimableCell, { wright: 24, wtop: 344, visible: false }),
   sheetBox: backed(

@@ -46,10 +46,10 @@ export const EscortSceneH = bind(CBaseScene, {
           { main: true, w: 240, h: 88 },
           { escortRedImg: redDot({ wright: -4, wtop: -4 }) },
         ),
-        lineupBtn: medalButton('布阵', { emblem: 'swordman' }),
+        lineupBtn: medalButton('布阵', { emblem: 'sword-array' }),
         finishBtn: medalButton(
           '立即到达',
-          { emblem: 'fast-forward-button' },
+          { emblem: 'wingfoot' },
           { speedCostTF: label('', { x: 0, y: 44, ...ON_PICTURE }) },
         ),
       },

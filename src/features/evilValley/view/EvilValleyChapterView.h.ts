@@ -34,7 +34,7 @@ export const EvilValleyChapterViewH = bind(
         rankBtn: medalButton('排行', { emblem: 'podium-winner' }),
         achievementBtn: medalButton(
           '成就',
-          { emblem: 'trophy-cup' },
+          { emblem: 'bronze-cup' },
           { rankRedPoint: redPoint(RedPointId.EVILVALLEY_RANK) },
         ),
         previewConditionBtn: medalButton('目标', { emblem: 'archery-target' }),

@@ -13,7 +13,7 @@ const PlatformButtonsH = bind(
   CBaseView,
   {
     shopBtn: medalButton('商店', { emblem: 'shop', isOnPaper: true }),
-    rankBtn: medalButton('排行', { emblem: 'podium', isOnPaper: true }),
+    rankBtn: medalButton('排行', { emblem: 'podium-winner', isOnPaper: true }),
   },
   { flow: 'row', gap: 24, w: 200, h: 136 },
 );

@@ -10,7 +10,7 @@ const USUAL_LOOKS: Looks = ['gold', 'two-coins'];
 const LOOKS: Readonly<Record<string, Looks>> = {
   [UiId.FUND_GROWTH]: ['green', 'bonsai-tree'],
   [UiId.FUND_ADVENTURE]: ['orange', 'mountain-road'],
-  [UiId.FUND_TRAIN_TOWER]: ['purple', 'stone-tower'],
+  [UiId.FUND_TRAIN_TOWER]: ['purple', 'mountain-cave'],
   [UiId.FUND_LOTTERY]: ['blue', 'pagoda'],
   [UiId.FUND_ARENA]: ['red', 'crossed-swords'],
   [UiId.FUND_EQUIPMENT]: ['teal', 'anvil'],
@@ -20,7 +20,7 @@ const LOOKS: Readonly<Record<string, Looks>> = {
   [UiId.PEARL_FUND]: ['teal', 'oyster-pearl'],
   [UiId.RICH_MAN_FUND]: ['red', 'rolling-dices'],
   [UiId.SUMMER_FUND]: ['green', 'lotus'],
-  [UiId.UNIVERSE_PLATE_FUND]: ['purple', 'astrolabe', 'stars'],
+  [UiId.UNIVERSE_PLATE_FUND]: ['purple', 'trigram-compass', 'stars'],
   [UiId.THEME_FUND]: ['blue', 'asian-lantern'],
 };
 

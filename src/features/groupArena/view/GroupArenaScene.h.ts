@@ -98,14 +98,14 @@ export const GroupArenaSceneH = bind(CBaseScene, {
     { wcenterX: 0, wbottom: 32, gap: 12 },
     {
       closeBtn: closeButton(),
-      rankBtn: medalButton('排行', { emblem: 'podium' }),
+      rankBtn: medalButton('排行', { emblem: 'podium-winner' }),
       seniorBtn: medalButton(
         '',
-        { emblem: 'laurel-crown' },
+        { emblem: 'hair-crown' },
         { worshipRed: redPoint(RedPointId.GROUP_ARENA_WORSHIP_RED) },
       ),
       logBtn: medalButton('战报', { emblem: 'scroll-brush' }, { logRed: redPoint(RedPointId.GROUP_ARENA_LOG_RED) }),
-      rewardBtn: medalButton('奖励', { emblem: 'laurels-trophy' }),
+      rewardBtn: medalButton('奖励', { emblem: 'bronze-cup' }),
       describeBtn: medalButton('等阶', { emblem: 'stairs-goal' }),
     },
   ),

@@ -84,9 +84,9 @@ export const GroupFightingSceneH = bind(CBaseScene, {
     { wcenterX: 0, wbottom: 40, gap: 24, live: true },
     {
       closeBtn: closeButton(),
-      rankBtn: medalButton('排行', { emblem: 'podium' }),
+      rankBtn: medalButton('排行', { emblem: 'podium-winner' }),
       matchBtn: button('匹配', { main: true, w: 240, h: 88, size: TypeSize.title }),
-      shortcutBtn: medalButton('快捷', { emblem: 'fast-forward-button' }),
+      shortcutBtn: medalButton('快捷', { emblem: 'wingfoot' }),
       shopBtn: medalButton('商店', { emblem: 'shop' }),
     },
   ),

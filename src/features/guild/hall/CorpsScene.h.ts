@@ -57,5 +57,5 @@ export const CorpsSceneH = bind(CBaseScene, {
     ),
     'ui_plate',
   ),
-  rankBtn: medalButton('排行', { emblem: 'podium', wright: 24, wtop: 32 }),
+  rankBtn: medalButton('排行', { emblem: 'podium-winner', wright: 24, wtop: 32 }),
 });

@@ -12,10 +12,10 @@ import { ExpeditionMgr } from '../hall/ExpeditionMgr';
 import { type Expedition, ExpeditionItem } from './ExpeditionItem';
 
 const EXPEDITIONS: readonly Expedition[] = [
-  { uiId: UiId.CORPS_BOSS, color: 'orange', emblem: 'ogre' },
+  { uiId: UiId.CORPS_BOSS, color: 'orange', emblem: 'hooded-figure' },
   { uiId: UiId.CORPS_MATCH, color: 'purple', emblem: 'crossed-swords' },
   { uiId: UiId.GUARD, color: 'green', emblem: 'camel' },
-  { uiId: UiId.FAMOUS_BOSS, color: 'red', emblem: 'dragon-head' },
+  { uiId: UiId.FAMOUS_BOSS, color: 'red', emblem: 'devil-mask' },
   { uiId: UiId.GUARD_RECORD, color: 'blue', emblem: 'scroll-unfurled' },
 ];
 

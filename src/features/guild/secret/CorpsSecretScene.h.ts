@@ -57,7 +57,7 @@ export const CorpsSecretSceneH = bind(CBaseScene, {
     ),
     LookPicture.tips,
   ),
-  lookBtn: medalButton('奖励', { emblem: 'trophy-cup', wright: 24, wtop: 288 }),
+  lookBtn: medalButton('奖励', { emblem: 'bronze-cup', wright: 24, wtop: 288 }),
   lineupBox: repeat(() => MainBossSkillItem, { wcenterX: 0, wbottom: 520, w: 560, h: 96, flow: 'row', gap: 8 }),
   sheetBox: backed(
     box(

@@ -58,7 +58,7 @@ export const CorpsTrialSceneH = bind(CBaseScene, {
     format: DateUtil.chineseCountDown2,
   }),
   recordsBtn: medalButton('战况', { emblem: 'scroll-unfurled', wright: 24, wtop: 496 }),
-  assistBtn: medalButton('救援', { emblem: 'shaking-hands', wright: 24, wtop: 624 }),
+  assistBtn: medalButton('救援', { emblem: 'joined-fists', wright: 24, wtop: 624 }),
   sheetBox: backed(
     box(
       { x: 0, wbottom: 8, w: 704, h: 424 },

@@ -34,7 +34,7 @@ export const MartialArtsEquipViewH = bind(CardTab, {
             { w: 560, h: 120 },
             {
               uiSpine: spine('', { x: -208, y: 0, scale: 0.6 }),
-              masterImg: image('menu_laurels-trophy', { x: -208, y: 0, w: 80, h: 80 }),
+              masterImg: image('menu_bronze-cup', { x: -208, y: 0, w: 80, h: 80 }),
               masterLvTF: title('', { x: -144, y: 20, color: Look.ink, align: 'left' }),
               masterBar: progress({ x: -4, y: -28, w: 280 }),
               masterProTF: label('', { x: 152, y: -28, align: 'left' }),

@@ -36,10 +36,10 @@ const PetDungeonMainViewH = bind(
       ),
       'ui_plate',
     ),
-    rankRewBtn: medalButton('赛季榜', { emblem: 'podium', ...medal, wtop: 160 }),
+    rankRewBtn: medalButton('赛季榜', { emblem: 'podium-winner', ...medal, wtop: 160 }),
     experienceBtn: medalButton(
       '历练',
-      { emblem: 'achievement', ...medal, wtop: 304 },
+      { emblem: 'scroll-brush', ...medal, wtop: 304 },
       { redPoint: redPoint(RedPointId.PET_DUNGEON_ACHIEVE_RED) },
     ),
     /** Where the pet of the landscape stands. */

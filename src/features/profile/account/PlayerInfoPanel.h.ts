@@ -38,7 +38,7 @@ export const PlayerInfoPanelH = bind(
         userBtn: deed('用户协议', 'tied-scroll'),
         privacyBtn: deed('隐私政策', 'checked-shield'),
         customerBtn: deed('联系客服', 'talk'),
-        vipCustomerBtn: deed('专属客服', 'crown'),
+        vipCustomerBtn: deed('专属客服', 'conversation'),
         gameClubBtn: deed('游戏圈', 'three-friends'),
       },
     ),

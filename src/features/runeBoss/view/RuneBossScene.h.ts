@@ -30,8 +30,8 @@ export const RuneBossSceneH = bind(CBaseScene, {
   modelBox: box({ x: 0, y: 8, scale: 2.1 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   nameTF: title('', { x: 64, wtop: 136, size: 44, ...ON_PICTURE }),
-  rewardBtn: medalButton('排名奖励', { emblem: 'trophy-cup', wright: 16, wtop: 144 }),
-  BattleLineupBtn: medalButton('布阵', { emblem: 'swordman', wright: 16, wtop: 272 }),
+  rewardBtn: medalButton('排名奖励', { emblem: 'bronze-cup', wright: 16, wtop: 144 }),
+  BattleLineupBtn: medalButton('布阵', { emblem: 'sword-array', wright: 16, wtop: 272 }),
   damageBox: backed(
     box(
       { wleft: 16, wtop: 144, w: 264, h: 144 },

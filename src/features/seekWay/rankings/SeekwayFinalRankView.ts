@@ -86,7 +86,7 @@ const SeekwayFinalRankViewH = bind(
           row(
             { w: 560, h: 168, gap: 24, justify: 'center' },
             {
-              crownImg: image('big_laurels-trophy', { w: 104, h: 104 }),
+              crownImg: image('big_bronze-cup', { w: 104, h: 104 }),
               championHead: view(() => PlayerHead),
               championTextBox: column(
                 { w: 248, gap: 4, align: 'start' },

@@ -18,12 +18,12 @@ import { SeekwayRewardWin } from './SeekwayRewardWin';
 const SeekwayMainMenuViewH = bind(
   CBaseView,
   {
-    rewardBtn: medalButton('奖励', { emblem: 'laurels-trophy' }, { rewardRed: redPoint(RedPointId.SEEK_REWARD_RED) }),
-    rankBtn: medalButton('榜单', { emblem: 'podium' }),
+    rewardBtn: medalButton('奖励', { emblem: 'bronze-cup' }, { rewardRed: redPoint(RedPointId.SEEK_REWARD_RED) }),
+    rankBtn: medalButton('榜单', { emblem: 'podium-winner' }),
     guessBtn: medalButton('竞猜', { emblem: 'coins' }, { guessRed: redPoint(RedPointId.KING_BATTLE_GUESS) }),
     recordBtn: medalButton('战报', { emblem: 'scroll-unfurled' }),
     shopBtn: medalButton('商店', { emblem: 'shop' }),
-    backBtn: medalButton('往届', { emblem: 'crown' }),
+    backBtn: medalButton('往届', { emblem: 'hair-crown' }),
   },
   { flow: 'row', w: 600, h: 120, gap: 12 },
 );

@@ -108,7 +108,7 @@ export class SevenDaysScene extends SevenDaysSceneH {
       title: '七日狂欢',
       slogan: '七日历练，积分换绝学',
       color: 'red',
-      emblem: 'dragon-head',
+      emblem: 'drum',
       bestReward: model.stageLos.at(-1)?.rewards?.item1st,
       endTime: model.parser.endTime,
       onEnd: () => ActivityModule.ins.notifyActivityMainChange(),

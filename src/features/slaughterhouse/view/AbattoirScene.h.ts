@@ -68,8 +68,8 @@ export const AbattoirSceneH = bind(
       { h: 176, gap: 24 },
       {
         closeBtn: closeButton(),
-        rankBtn: medalButton('排行', { emblem: 'podium' }),
-        rankRewardBtn: medalButton('奖励', { emblem: 'laurels-trophy' }),
+        rankBtn: medalButton('排行', { emblem: 'podium-winner' }),
+        rankRewardBtn: medalButton('奖励', { emblem: 'bronze-cup' }),
         lineupBtn: medalButton('阵容', { emblem: 'sword-brandish' }),
         logBtn: medalButton('战报', { emblem: 'scroll-brush' }),
         storeBtn: medalButton('商店', { emblem: 'shop' }),

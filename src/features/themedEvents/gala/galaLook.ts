@@ -4,6 +4,6 @@ import type { BannerLook } from '#model/cell/ActivityBanner';
 export const GALA_LOOK: BannerLook = {
   color: 'green',
   land: 'banquet',
-  emblem: 'sake-bottle',
+  emblem: 'wine-jar',
   slogan: '满城灯火夜，同斟一缸春',
 };

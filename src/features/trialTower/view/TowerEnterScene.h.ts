@@ -32,7 +32,7 @@ export const TowerEnterSceneH = bind(CBaseScene, {
   diffBtn: view(() => CommonSelectMenuButton, { wleft: 24, wtop: 128 }),
   ratingBtn: view(() => DifficultyRatingBtn, { wright: 24, wtop: 128 }, { ratingType: BattleType.TOWER.name }),
   rankBtn: medalButton('排行', { emblem: 'podium-winner', wleft: 16, wtop: 232 }),
-  BattleLineupBtn: medalButton('布阵', { emblem: 'swordman', wleft: 16, wtop: 360 }),
+  BattleLineupBtn: medalButton('布阵', { emblem: 'sword-array', wleft: 16, wtop: 360 }),
   fundBtn: medalButton('基金', { emblem: 'pagoda', wleft: 16, wtop: 488 }),
   infoBtn: medalButton('攻略', { emblem: 'secret-book', wright: 16, wtop: 232 }),
   rewardBtn: medalButton(

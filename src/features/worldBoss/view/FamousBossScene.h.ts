@@ -38,7 +38,7 @@ export const FamousBossSceneH = bind(CBaseScene, {
     box(
       { x: 0, wtop: 104, w: 704, h: 112 },
       {
-        bossImg: image('ui_emblem_dragon-head', { x: -296, y: 0, w: 96, h: 96 }),
+        bossImg: image('ui_emblem_devil-mask', { x: -296, y: 0, w: 96, h: 96 }),
         nameBox: row(
           { x: 48, y: 24, w: 568, justify: 'start', gap: 16, live: true },
           {
@@ -105,7 +105,7 @@ export const FamousBossSceneH = bind(CBaseScene, {
     { x: 0, wbottom: 8, w: 704, h: 120, gap: 24, live: true },
     {
       quitBtn: closeButton(),
-      lineupBtn: medalButton('布阵', { emblem: 'swordman' }),
+      lineupBtn: medalButton('布阵', { emblem: 'sword-array' }),
       selectBtn: medalButton(
         '隐藏他人',
         { emblem: 'invisible' },

@@ -61,7 +61,7 @@ export class FamousBossToFaceWin extends FamousBossToFaceWinH {
     }
     const boss = BossSettingLO.get(new Date(schedule.startTime).getDay() || 7);
     const slogan = '群侠并肩，共诛天魔';
-    this.bannerView.show({ title: boss?.name ?? '', slogan, color: 'red', emblem: 'dragon-head' });
+    this.bannerView.show({ title: boss?.name ?? '', slogan, color: 'red', emblem: 'devil-mask' });
     this.preTF.text = schedule.state === State.Prepare ? '准备中：' : '请战中：';
     this.timeTF.set(schedule.changeTime);
   }

@@ -19,7 +19,7 @@ const ResultTemplateH = bind(
     bgImg: image('', { x: 0, y: BAND_TOP, anchorY: 1, w: 960, h: 400, stretch: true }),
     crestView: view(() => ResultCrest, { x: 0, y: BAND_TOP + 32 }),
     viewBox: column({ x: 0, y: 0, w: 640, gap: 8, live: true }),
-    harmBtn: medalButton('统计', { emblem: 'histogram', x: 288, y: 0 }),
+    harmBtn: medalButton('统计', { emblem: 'abacus', x: 288, y: 0 }),
   },
   { w: 720, h: 880 },
 );

@@ -69,7 +69,7 @@ export const CorpsMatchFortressSceneH = bind(CBaseScene, {
       reportBtn: medalButton('战报', { emblem: 'scroll-unfurled' }),
       strongholdBtn: button('查看敌方', { main: true, w: 240, h: 88 }),
       rankBtn: medalButton('排行', { emblem: 'podium-winner' }),
-      rewardBtn: medalButton('奖励', { emblem: 'laurels-trophy' }, { rewardRed: redDot() }),
+      rewardBtn: medalButton('奖励', { emblem: 'bronze-cup' }, { rewardRed: redDot() }),
     },
   ),
 });

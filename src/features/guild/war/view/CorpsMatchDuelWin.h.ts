@@ -37,7 +37,7 @@ export const CorpsMatchDuelWinH = bind(
       {
         reportBtn: medalButton('战报', { emblem: 'scroll-unfurled', isOnPaper: true }),
         rankBtn: medalButton('排行', { emblem: 'podium-winner', isOnPaper: true }),
-        rewardBtn: medalButton('奖励', { emblem: 'laurels-trophy', isOnPaper: true }, { rewardRed: redDot() }),
+        rewardBtn: medalButton('奖励', { emblem: 'bronze-cup', isOnPaper: true }, { rewardRed: redDot() }),
       },
     ),
     challegeBtn: button('进攻', { main: true, w: 280, h: 88 }, { dueRed: redDot() }),

@@ -34,7 +34,7 @@ const InstallationMainViewH = bind(
   {
     resoureBtn: box(
       { wleft: 8, wtop: 136, ...PLATE },
-      { storePlateImg: plate(), storeImg: medal('barn'), resoureNumTF: label('', value) },
+      { storePlateImg: plate(), storeImg: medal('granary'), resoureNumTF: label('', value) },
     ),
     stateBtn: box(
       { wleft: 8, wtop: 216, ...PLATE },

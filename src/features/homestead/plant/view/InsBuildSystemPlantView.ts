@@ -9,14 +9,14 @@ import { PlantStoreWin } from './PlantStoreWin';
 const InsBuildSystemPlantViewH = bind(
   CBaseView,
   {
-    storeBtn: medalButton('仓库', { emblem: 'barn' }),
+    storeBtn: medalButton('仓库', { emblem: 'granary' }),
     dealBtn: medalButton('换取', { emblem: 'trade' }),
-    privilegeBtn: medalButton('特权', { emblem: 'wax-seal' }),
+    privilegeBtn: medalButton('特权', { emblem: 'stone-seal' }),
   },
   { flow: 'row', gap: 24, w: 400, h: 112 },
 );
 
-/** What belongs to the field, for the window of its house: barn, trade and privilege. */
+/** What belongs to the field, for the window of its house: granary, trade and privilege. */
 @component('InsBuildSystemPlantView')
 export class InsBuildSystemPlantView extends InsBuildSystemPlantViewH {
   override onShow(): void {

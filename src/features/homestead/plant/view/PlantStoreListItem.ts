@@ -18,7 +18,7 @@ export interface Stored {
   amount: number;
 }
 
-/** Something in the barn. */
+/** Something in the granary. */
 @component('PlantStoreListItem')
 export class PlantStoreListItem extends PlantStoreListItemH {
   setData({ thing, amount }: Stored): void {

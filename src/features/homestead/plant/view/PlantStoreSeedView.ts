@@ -36,7 +36,7 @@ export class PlantStoreSeedView extends PlantStoreSeedViewH {
   /** Leads to the field, if there is one and the homestead is seen. */
   private toField(): void {
     PlantStoreWin.closeUI();
-    // The barn may have been opened from the window of the field's house.
+    // The granary may have been opened from the window of the field's house.
     InsBuildUpgradMainScene.closeUI();
     const homestead = InstallationUIMgr.ins.getInsMainScene();
     if (!homestead || !PlantModule.ins.getBuild()?.isUnlock()) return;

@@ -6,7 +6,7 @@ import { InstallationStoreView } from '../../buildings/view/InstallationStoreVie
 import { PlantStoreSeedView } from './PlantStoreSeedView';
 import { PlantStoreView } from './PlantStoreView';
 
-/** The barn: fruits, seeds, and what the buildings yield. */
+/** The granary: fruits, seeds, and what the buildings yield. */
 @component('PlantStoreWin')
 export class PlantStoreWin extends tabbedWindow(1000) {
   override onShow(): void {

@@ -4,6 +4,6 @@ import type { BannerLook } from '#model/cell/ActivityBanner';
 export const PLATE_LOOK: BannerLook = {
   color: 'purple',
   land: 'stars',
-  emblem: 'astrolabe',
+  emblem: 'trigram-compass',
   slogan: '斗转星移间，乾坤一掷定',
 };

@@ -34,7 +34,7 @@ export const ThemeLotteryTrialViewH = bind(
       titleTF: bannerTitle(),
       timeTF: countdown('剩余时间：$1', { wleft: 36, wtop: 88, w: 320, align: 'left', ...SMALL }),
       rankView: view(() => RankListView, { wleft: 16, wtop: 128, scale: 0.9 }, { rankTypes: [RankType.THEME_TRIAL] }),
-      rewardBtn: medalButton('排名奖励', { emblem: 'trophy-cup', wright: 16, wtop: 24 }),
+      rewardBtn: medalButton('排名奖励', { emblem: 'bronze-cup', wright: 16, wtop: 24 }),
       deployAddBox: backed(
         box(
           { wleft: 16, wtop: 320, w: 200, h: 240 },
