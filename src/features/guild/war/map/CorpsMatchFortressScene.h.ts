@@ -59,7 +59,7 @@ export const CorpsMatchFortressSceneH = bind(CBaseScene, {
     { wright: 16, wtop: 256, w: 176, gap: 40 },
     {
       gatherView: view(() => CorpsGatherBtn),
-      oneKeyDefendBtn: medalButton('一键布防', { emblem: 'checked-shield' }, { defendRed: redDot() }),
+      oneKeyDefendBtn: medalButton('布防', { emblem: 'checked-shield' }, { defendRed: redDot() }),
     },
   ),
   buttonBox: row(

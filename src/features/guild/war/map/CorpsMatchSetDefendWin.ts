@@ -83,7 +83,7 @@ class CorpsMatchSetDefendItem extends CorpsMatchSetDefendItemH {
 }
 
 const CorpsMatchSetDefendWinH = bind(CBaseWin, {
-  titleTF: title('一键布防'),
+  titleTF: title('布防'),
   descTF: label('', { w: 560, color: Look.fadedInk }),
   list: list(() => CorpsMatchSetDefendItem, { h: 880 }),
 });
