@@ -20,9 +20,9 @@ test('another quality after the one-key button leaves out what the player has ta
   const things = [1, 2, 3, 4].map((quality) => ({ id: quality, quality }));
   const picked = () => selection.among(things).map(({ id }) => id);
   selection.pressOneKey(things, 3);
-  selection.toggle(1);
+  for (const id of [1, 3]) selection.toggle(id);
   selection.changeQuality(things, 2);
   expect(picked()).toEqual([2]);
   selection.changeQuality(things, 4);
-  expect(picked()).toEqual([2, 3, 4]);
+  expect(picked()).toEqual([2, 4]);
 });

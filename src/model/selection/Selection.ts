@@ -11,6 +11,8 @@ export interface Selectable {
 /** What the player has picked from a list, one by one or all up to a quality. The ids stay in the order of picking. */
 export class Selection {
   private readonly ids = new Set<string>();
+  /** What the player has taken out again since the last press of the one-key button. */
+  private readonly leftOut = new Set<string>();
   /** Up to which quality the one-key button has picked. Null if its next press picks again. */
   private oneKeyQuality: number | null = null;
 
@@ -30,7 +32,9 @@ export class Selection {
   }
 
   toggle(id: Id): void {
-    if (!this.ids.delete(`${id}`)) this.ids.add(`${id}`);
+    const [from, to] = this.has(id) ? [this.ids, this.leftOut] : [this.leftOut, this.ids];
+    from.delete(`${id}`);
+    to.add(`${id}`);
     if (this.ids.size === 0) this.clear();
   }
 
@@ -39,6 +43,7 @@ export class Selection {
       this.clear();
       return;
     }
+    this.leftOut.clear();
     const before = this.ids.size;
     for (const { id, quality, isSpared } of things) if (quality <= highestQuality && !isSpared) this.ids.add(`${id}`);
     if (this.ids.size > before) this.oneKeyQuality = highestQuality;
@@ -50,7 +55,7 @@ export class Selection {
     if (this.oneKeyQuality === null) return;
     for (const { id, quality, isSpared } of things) {
       if (quality > highestQuality) this.ids.delete(`${id}`);
-      else if (quality > this.oneKeyQuality && !isSpared) this.ids.add(`${id}`);
+      else if (quality > this.oneKeyQuality && !isSpared && !this.leftOut.has(`${id}`)) this.ids.add(`${id}`);
     }
     this.oneKeyQuality = highestQuality;
     if (this.ids.size === 0) this.clear();
@@ -58,6 +63,7 @@ export class Selection {
 
   clear(): void {
     this.ids.clear();
+    this.leftOut.clear();
     this.oneKeyQuality = null;
   }
 }
