@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { GameScreen } from '#engine/camera/GameScreen';
 import { TouchInput } from '#engine/input/TouchInput';
+import { Director } from '#engine/scene/Director';
 import { PetScene } from '#features/pet/list/view/PetScene';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
@@ -141,4 +143,11 @@ test('a player who is elsewhere for minutes comes back to the same place, and to
   await game.until(() => !ground.isUpgradFinish, 'the celebration');
   map().cameraController.moveTo(0, -900);
   await game.until(() => game.sees('locateItem/localBox'), 'the arrow');
+
+  // On a higher screen it moves to the new edge.
+  GameScreen.setWindow(1080, 2400);
+  Director.ins.event(Director.EVENT_RESIZE);
+  game.frames(2);
+  const arrow = game.node('locateItem/localBox');
+  expect(arrow.y + arrow.h / 2).toBe(game.node('locateItem').h / 2);
 });

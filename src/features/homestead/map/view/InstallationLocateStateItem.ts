@@ -1,6 +1,8 @@
 import { Animation } from '#engine/animation/Animation';
 import { GameScreen } from '#engine/camera/GameScreen';
+import { LayoutPass } from '#engine/layout/LayoutPass';
 import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { clamp } from '#framework/core/numbers';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
@@ -58,6 +60,8 @@ export class InstallationLocateStateItem extends InstallationLocateStateItemH {
 
   override onInit(): void {
     this.signBox.getComponent(Animation)?.play();
+    // On a new screen the map is there before this view has its size.
+    this.addListener(this, NodeEvent.SIZE_CHANGED, () => LayoutPass.whenPlaced(() => this.updateView()));
   }
 
   override onShow(): void {
