@@ -1,7 +1,8 @@
 import { defineClip } from '#ui/animation/clips';
 import { CBaseScene } from '#ui/base/CBaseScene';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { animated, box, image, label, title } from '#ui/layout/pieces';
 
 export const BACKGROUND_FADE_MS = 250;
@@ -17,7 +18,7 @@ const FIGURE = { y: 130, w: 381, h: 442 } as const;
 
 export const PlotSceneH = bind(CBaseScene, {
   shadeImg: image(LookPicture.plate, { stretch: true, x: 0, y: 0, w: 1000, h: 2000 }),
-  bgImg: animated(image('', { x: 0, y: 0, ...BACKDROP }), 'hideBackground', 'showBackground'),
+  bgImg: animated(backdrop(), 'hideBackground', 'showBackground'),
   dialogBox: box(
     { x: 0, y: -170, w: 704, h: 232, visible: false },
     {

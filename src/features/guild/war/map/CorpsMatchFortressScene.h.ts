@@ -2,7 +2,7 @@ import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import {
   backed,
   box,
@@ -28,8 +28,8 @@ const guild = (x: number, align: 'left' | 'right') => ({ x, y: 40, w: 272, align
 const star = (x: number, align: 'left' | 'right') => ({ x, y: 4, w: 120, align, ...onPlate }) as const;
 
 export const CorpsMatchFortressSceneH = bind(CBaseScene, {
-  landImg: image(WAR_LAND.picture, { x: 0, y: 0, ...BACKDROP }),
-  fortressBox: repeat(() => CorpsMatchFortressItem, { flow: 'box', x: 0, y: 0, w: BACKDROP.w, h: 0 }),
+  landImg: image(WAR_LAND.picture, { x: 0, y: 0, w: WAR_LAND.w, h: WAR_LAND.h }),
+  fortressBox: repeat(() => CorpsMatchFortressItem, { flow: 'box', x: 0, y: 0, w: WAR_LAND.w, h: 0 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }, { uiid: UiId.CORPS_MATCH }),
   sidesBox: backed(
     box(

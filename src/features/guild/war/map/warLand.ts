@@ -1,10 +1,11 @@
 import type { CartLand } from '#features/escort/map/CartLand';
-import { BACKDROP } from '#ui/layout/look';
 
 /** The land of either guild: roads lead from the front, at the river, to the heart. Strongholds follow the table. */
 export const WAR_LAND: CartLand = {
   picture: 'guild_war_land',
-  ...BACKDROP,
+  w: 720,
+  /** It reaches the lower edge of the highest screen, and below the head at the upper one. */
+  h: 1800,
   strongholds: {
     1: { x: -226, y: -402 },
     2: { x: 0, y: -342 },

@@ -1,6 +1,7 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture } from '#ui/layout/look';
+import { COVER_SIDE } from '#ui/layout/darken';
+import { Look, LookPicture } from '#ui/layout/look';
 import {
   backed,
   box,
@@ -56,7 +57,7 @@ export const MartialArtsProwessActivateWinH = bind(CBaseWin, {
   ),
   sureBtn: button('升级', { main: true }),
   clickBox: box(
-    { x: 0, y: 0, ...BACKDROP, visible: false },
+    { x: 0, y: 0, w: COVER_SIDE, h: COVER_SIDE, visible: false },
     { tipItem: view(() => MartialArtsProwessTipItem, { x: 0, y: -64 }) },
   ),
 });
