@@ -5,6 +5,7 @@ import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { rewardRow } from '#model/cell/pieces';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { tickForToday } from '#model/clientData/tickForToday';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -47,8 +48,7 @@ export class GuardActivityStateWin extends GuardActivityStateWinH {
       this.closeSelf();
       MainUIMgr.ins.openFun(UiId.GUARD);
     });
-    this.jumpItem.setHandler(this, (isSilenced) => ClientDataModule.ins.setDayValue(SILENCED, isSilenced));
-    this.jumpItem.isDefault = !!ClientDataModule.ins.getDayValue(SILENCED);
+    tickForToday(this, this.jumpItem, SILENCED);
     this.banner.timeTF.format = (leftMs) => DateUtil.chineseCountDown2(leftMs, false);
     this.updateView();
   }

@@ -84,11 +84,15 @@ test('a day of the sign-in shows all that it brings', async () => {
   expect(game.sees('item7/ClaimableCell#3')).toBe(true);
 });
 
-test('a hunt greets the player and leads to its tab, until he silences it', async () => {
+test('a hunt greets the player and leads to its tab, until he silences it for the day', async () => {
   await game.login({ stages: ['veteran'] });
   ClientDataModule.ins.setDayValue(LOULAN_SILENCED, false);
   ActivityModule.ins.openPopFaceWin();
   await game.tapWhenSeen('LotteryGrandToFaceWin/silenceCheck');
+  expect(game.sees('LotteryGrandToFaceWin/selectImg')).toBe(true);
+  await game.skip(DAY_MS);
+  expect(game.sees('LotteryGrandToFaceWin/selectImg')).toBe(false);
+  game.tap('LotteryGrandToFaceWin/silenceCheck');
   game.tap('LotteryGrandToFaceWin/前往');
   await game.untilSeen('LoulanTreasureHuntView');
   ActivityModule.ins.openPopFaceWin();

@@ -3,6 +3,7 @@ import { watchActivities } from '#features/activity/watchActivities';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { rewardRow } from '#model/cell/pieces';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { tickForToday } from '#model/clientData/tickForToday';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
@@ -31,13 +32,11 @@ const OneTimeOnlyMallPopWinH = bind(CBaseWin, {
   ),
 });
 
-const isSilenced = () => !!ClientDataModule.ins.getDayValue(MALL_SILENCED);
-
 /** Tells of the one-time mall at every login, until the player silences it for the day. */
 @component('OneTimeOnlyMallPopWin', 'OneTimeMallFaceWin')
 export class OneTimeOnlyMallPopWin extends OneTimeOnlyMallPopWinH {
   static override openUI(): void {
-    if (isSilenced() || OneTimeOnlyMallPopWin.showing()) return;
+    if (ClientDataModule.ins.getDayValue(MALL_SILENCED) || OneTimeOnlyMallPopWin.showing()) return;
     RewardShowModule.Open(OneTimeOnlyMallPopWin, false, null, LayerType.UI_UP);
   }
 
@@ -47,8 +46,7 @@ export class OneTimeOnlyMallPopWin extends OneTimeOnlyMallPopWinH {
 
   override onShow(): void {
     this.addClick(this.goBtn, this.go);
-    this.silenceCheck.isDefault = isSilenced();
-    this.silenceCheck.setHandler(this, (isTicked) => ClientDataModule.ins.setDayValue(MALL_SILENCED, isTicked));
+    tickForToday(this, this.silenceCheck, MALL_SILENCED);
     const parser = oneTimeMall();
     this.banner.timeTF.setTemplate('进行中 $1');
     this.banner.show({

@@ -7,6 +7,7 @@ import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { rewardRow } from '#model/cell/pieces';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { tickForToday } from '#model/clientData/tickForToday';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
@@ -52,10 +53,8 @@ export class LotteryGrandToFaceWin extends LotteryGrandToFaceWinH {
 
   override onShow(parser: LotteryGrandParser): void {
     this.activityId = parser.activityId;
-    const key = huntSilencedKey(parser);
     this.addClick(this.goBtn, this.go);
-    this.silenceCheck.isDefault = !!ClientDataModule.ins.getDayValue(key);
-    this.silenceCheck.setHandler(this, (isTicked) => ClientDataModule.ins.setDayValue(key, isTicked));
+    tickForToday(this, this.silenceCheck, huntSilencedKey(parser));
     this.banner.show({
       ...this.look,
       title: parser.uisettingLo ? captionOf(parser.uisettingLo) : '',
