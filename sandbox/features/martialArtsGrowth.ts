@@ -19,6 +19,7 @@ import { campRefund, cultivationRefund } from '../martialArts/trainingRefunds';
 import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 import gemstone from './gemstone';
 import bag from './item';
+import lineup from './lineup';
 import martialArts from './martialArts';
 import { hasLevelFor } from './player';
 
@@ -156,7 +157,11 @@ export default feature<undefined, MartialArtsCommands>({
       if (raised.length < num || upStar <= card.star) refuse(ErrorCode.NOT_ENOUGH);
       const rows = raised.flatMap(() => rowsBetween(card.baseId, card.star, upStar));
       const styled = Object.keys(player.stateOf(gemstone).gemstoneStyleInfo).map(Number);
-      const kept = [...spent, ...raised.map(({ id }) => id), ...styled];
+      const inLineups = Object.values(player.stateOf(lineup).lineupInfos).flatMap((saved) => [
+        ...Object.values(saved.mainSlot2Id),
+        ...Object.values(saved.assistSlot2Id),
+      ]);
+      const kept = [...spent, ...raised.map(({ id }) => id), ...styled, ...inLineups];
       const spares = spareMaterials(school, itemsLeft(player, sent), kept);
       const made = makeUp(openNeeds(school, needsOf(rows), sent), spares);
       const picks = [...sent, ...made.picks];

@@ -9,7 +9,7 @@ import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL, MartialArtsType, SPECIAL } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { CardPool } from './materials/CardPool';
-import { isFreeCard, sortedBy, upStarCostNum } from './materials/cardCosts';
+import { isFreeCard, isIdle, sortedBy, upStarCostNum } from './materials/cardCosts';
 import { StarPlan } from './plans/starPlans';
 
 const VISITED_FLAG = 'MARTIAL_RTS_NEW_UPSTAR_111';
@@ -73,12 +73,12 @@ export class MartialArtsOneKeyMgr {
   }
 
   /**
-   * A star for every low card, until the money ends. It spends any card that is neither deployed nor trained, the
+   * A star for every low card, until the money ends. It spends any card that is neither in a lineup nor trained, the
    * cheapest first: the player can't take one out of the plan.
    */
   newOneKeyUpStar(): StarPlan {
     const plan = new StarPlan(
-      poolOf((card) => !card.isWear() && !card.isTrained()),
+      poolOf((card) => isIdle(card) && !card.isTrained()),
       true,
     );
     const bill = new MartialArtsCostVoData();
@@ -124,7 +124,7 @@ export class MartialArtsOneKeyMgr {
   }
 
   onekeyChooseDecompose(filter = ALL): number[] {
-    return idsOf(cardsOf(filter).filter((card) => card.star === JUNK_STAR && canDecompose(card)));
+    return idsOf(cardsOf(filter).filter((card) => card.star === JUNK_STAR && canDecompose(card) && isIdle(card)));
   }
 
   /** The stars that can be rolled back, as a text. */

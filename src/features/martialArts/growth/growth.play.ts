@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { TouchInput } from '#engine/input/TouchInput';
 import { GemstoneNetCmd } from '#features/gemstone/GemstoneNetCmd';
+import { SavedLineups } from '#features/lineup/SavedLineups';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -266,8 +267,11 @@ test('the quick up-star, a same-name up-star past the last rollback, and decompo
   expectServerAgrees();
 });
 
-test('a filter holds for the one-key choice of what is decomposed', async () => {
+test('a filter holds for the one-key choice of what is decomposed, which spares the saved lineups', async () => {
   await game.login({ stages: ['veteran', 'manyCards'] });
+  const [inLineup = 0, ...others] = MartialArtsOneKeyMgr.ins.onekeyChooseDecompose('JIAN');
+  Object.assign(SavedLineups.ins.byNumber[3]?.info.mainSlot2Id ?? {}, { 1: inLineup });
+  expect(MartialArtsOneKeyMgr.ins.onekeyChooseDecompose('JIAN')).toEqual(others);
   await game.open(UiId.MARTIAL_ARTS_CULTIVATE_ENTER);
   await tap('分解', 'MartialArtsTypeBtn#3', '一键选择');
   const ofOtherTypes = () => MartialArtsModule.ins.cards.filter(({ type }) => type !== 'JIAN').length;
@@ -286,6 +290,7 @@ test.each([
   const model = MartialArtsModule.ins;
   const card = cardOf(6, star);
   const styled = cardOf(20, 5);
+  const inLineups = model.cards.filter(({ onlyId }) => SavedLineups.ins.hasCard(onlyId));
   GemstoneNetCmd.ins.selectStyle(styled.onlyId, 1);
   await game.until(() => !styled.isNoActiveStyle(), 'the style');
   const planner = new Planner(card);
@@ -310,7 +315,7 @@ test.each([
     materials.reduce((sum, { size }) => sum + size, 0),
   ]);
   // The server makes a part of the material, and spares what the player has put something into.
-  expect(model.cards).toContain(styled);
+  expect(model.cards).toEqual(expect.arrayContaining([styled, ...inLineups]));
   expectServerAgrees();
 });
 

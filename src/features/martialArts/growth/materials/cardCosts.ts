@@ -1,3 +1,4 @@
+import { SavedLineups } from '#features/lineup/SavedLineups';
 import { isAssistType } from '../../model/MartialArtsType';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 
@@ -29,9 +30,14 @@ export function mergeCosts(costs: readonly CardCost[]): CardCost[] {
   return [...sums.values()];
 }
 
+/** Whether it fights in no lineup, neither the deployed one nor a saved one. */
+export function isIdle(card: MartialArtsVoData): boolean {
+  return !card.isWear() && !SavedLineups.ins.hasCard(card.onlyId);
+}
+
 /** Whether a plan may spend the card without a question, as the player has put nothing into it. */
 export function isFreeCard(card: MartialArtsVoData): boolean {
-  return !card.isWear() && card.upgradVo.isNeverUpgrad() && !card.isTrained();
+  return isIdle(card) && card.upgradVo.isNeverUpgrad() && !card.isTrained();
 }
 
 /** A new list, the lowest score first; equal ones keep their order. */
@@ -50,5 +56,5 @@ export function upStarCostNum(card: MartialArtsVoData): number {
 /** How much a card would be missed: ordinary ones that lie idle have the lowest score. */
 export function martialArtsUpStarCostNum(card: MartialArtsVoData): number {
   const worth = card.baseId / 1e6 + 100 * card.starQuality + (card.baseLo.isGreat ? 1e6 : 0);
-  return worth + (card.isWear() ? 1e7 : 0) + (card.isTrained() ? 1e8 : 0);
+  return worth + (isIdle(card) ? 0 : 1e7) + (card.isTrained() ? 1e8 : 0);
 }

@@ -1,7 +1,7 @@
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { MartialArtsSelectMgr } from '../MartialArtsSelectMgr';
-import { type CardCost, martialArtsUpStarCostNum, sortedBy, upStarCostNum } from './cardCosts';
+import { type CardCost, isIdle, martialArtsUpStarCostNum, sortedBy, upStarCostNum } from './cardCosts';
 import { ReplacementItems } from './ReplacementItems';
 import { UpStarCostSelection } from './UpStarCostSelection';
 
@@ -51,8 +51,8 @@ export function checkMarCostIsEnough(
   onlySpare = false,
 ): boolean {
   return costs.every((cost) => {
-    // A great art is missed like a worn card, unless it is what the cost names.
-    const isMissed = (card: MartialArtsVoData) => card.isWear() || (card.baseLo.isGreat && !cost.baseId);
+    // A great art is missed like a card of a lineup, unless it is what the cost names.
+    const isMissed = (card: MartialArtsVoData) => !isIdle(card) || (card.baseLo.isGreat && !cost.baseId);
     const isUsable = (card: MartialArtsVoData) =>
       isOffered(card, exclusion) && !(onlySpare && isMissed(card)) && !card.isTrained();
     const found = ReplacementItems.ins.available(cost, cost.count, exclusion);
@@ -75,7 +75,7 @@ export function defaultSelect(
 ): UpStarCostSelection {
   const cheap = candidates
     .slice(0, cost.count)
-    .filter((card) => card.star < PRECIOUS_STAR && !card.baseLo.isGreat && !card.isWear() && !card.isTrained())
+    .filter((card) => card.star < PRECIOUS_STAR && !card.baseLo.isGreat && isIdle(card) && !card.isTrained())
     .filter((card) => !current.has(card));
   return current.copy().addCards(cheap.slice(0, Math.max(0, cost.count - current.size)));
 }
