@@ -18,6 +18,8 @@ const WATER_TOWN: built.Masonry = {
 const BORDER: built.Masonry = { wall: '#c98f58', roof: '#7c4a32', wood: '#5a3622', ink: '#55301f', window: '#3d2317' };
 const TEMPLE: built.Masonry = { wall: '#e6d6b8', roof: '#3f5358', wood: '#9c3528', ink: '#33292a', window: '#f3c777' };
 
+const PALACE: built.Masonry = { wall: '#f6f3ea', roof: '#c79a3e', wood: '#a8443a', ink: '#5c5660', window: '#f7dc9a' };
+
 const BAMBOO: Tones = ['#2f5a43', '#4f8256', '#8db474'];
 const PEACH: Tones = ['#d9808e', '#efa9b0', '#fbdad8'];
 const WILLOW: Tones = ['#4f7f68', '#7aa878', '#b3cf92'];
@@ -285,6 +287,36 @@ const abyss: MapLook = {
   foreground: [[10, ({ brush }) => built.rock(brush, brush.between(50, 90), '#12070b', '#5c2018')]],
 };
 
+/** A way of white stone above the clouds, between palaces. */
+const seaOfClouds: MapLook = {
+  sky: ['#4f86b8', '#b5d6e8'],
+  mist: '#fbf3e2',
+  disc: { color: '#fff4cf', radius: 70 },
+  cloud: '#ffffff',
+  ranges: [
+    { kind: 'pillar', count: 7, height: 380, color: '#a9c6d8', shade: '#8fb0c8' },
+    { kind: 'pillar', count: 6, height: 330, color: '#7fa5ba', shade: '#5b83a0', moss: '#6b9a92' },
+    { kind: 'pillar', count: 4, height: 210, color: '#8fb2bc', shade: '#6690a4', moss: '#5f9088' },
+  ],
+  distant: [
+    [4, () => built.pagoda(far(PALACE, '#fbf3e2'), 5)],
+    [4, () => built.house(far(PALACE, '#fbf3e2'), 2)],
+    [14, (panorama) => panorama.haze(240, 60, '#ffffff', 0.9)],
+  ],
+  ground: ['#fdfbf4', '#b9cfe0'],
+  road: { kind: 'paved', color: '#d3d3cc' },
+  litter: [[22, (panorama) => panorama.haze(panorama.brush.between(120, 240), 26, '#ffffff', 0.9)]],
+  roadside: [
+    [1, () => built.pavilion(PALACE)],
+    [2, () => built.house(PALACE, 2)],
+    [3, ({ brush }) => pine(brush, brush.between(280, 380), '#4a4038', '#3f7a68', '#8fc0a0')],
+    [5, () => built.balustrade(6, PALACE)],
+    [12, (panorama) => panorama.haze(220, 46, '#ffffff', 0.85)],
+  ],
+  bank: '#c9d9e6',
+  foreground: [[14, (panorama) => panorama.haze(panorama.brush.between(160, 260), 70, '#f4f8fb', 0.95)]],
+};
+
 /** By the id that chapters and battle types give. */
 export const MAP_LOOKS: Readonly<Record<string, MapLook>> = {
   DJ: terrace,
@@ -294,4 +326,5 @@ export const MAP_LOOKS: Readonly<Record<string, MapLook>> = {
   xueling: snowPass,
   jianzhong: swordTomb,
   moyuan: abyss,
+  yunhai: seaOfClouds,
 };

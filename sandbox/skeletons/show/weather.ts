@@ -58,6 +58,10 @@ export const WEATHERS: Readonly<Record<string, () => Show>> = {
     const firefly = new Drawing().glow(0, 0, 14, '#7ff0e0', 0.8).dot(0, 0, 2, '#f0fffc');
     return weather({ drawing: firefly, count: 10, seconds: 5, way: [40, 130], between: [-420, 0] });
   },
+  yunhai: () => {
+    const wisp = new Drawing().glow(0, 0, 60, '#ffffff', 0.5).stroke('-70 4, -20 -3, 30 3, 70 -2', 3, '#ffffff', 0.6);
+    return weather({ drawing: wisp, count: 7, seconds: 6, way: [-260, 10], between: [-420, 260] });
+  },
   moyuan: () => {
     const ember = new Drawing().glow(0, 0, 12, '#ff7a2c', 0.8).dot(0, 0, 2.4, '#ffe0a0');
     return weather({ drawing: ember, count: 18, seconds: 3, way: [70, 420], between: [-480, -60] });
