@@ -21,8 +21,8 @@ const LEVEL = levelOf('CAVERN');
 export const MONSTERS = {
   w: { id: 72_001, name: '洞中饿狼', figure: 101, level: LEVEL, might: 4, rewards: '0_0_60000,2_1104_40' },
   m: { id: 72_002, name: '守宝黑熊', figure: 104, level: LEVEL + 6, might: 6, rewards: '0_0_90000,2_1201_3' },
-  t: { id: 72_003, name: '啸月虎王', figure: 105, level: LEVEL + 14, might: 9, rewards: '0_1_40,2_1102_10,2_1501_1' },
-  g: { id: 72_004, name: '盗洞贼首', figure: 106, level: LEVEL + 20, might: 12, rewards: '0_1_80,2_1103_5,7_3_1' },
+  t: { id: 72_003, name: '啸月虎王', figure: 105, level: LEVEL + 14, might: 7.5, rewards: '0_1_40,2_1102_10,2_1501_1' },
+  g: { id: 72_004, name: '盗洞贼首', figure: 106, level: LEVEL + 20, might: 8, rewards: '0_1_80,2_1103_5,7_3_1' },
 } satisfies Record<string, Monster>;
 
 /** What a sign on a floor stands for; the place in this list is the event's id. */

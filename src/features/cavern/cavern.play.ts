@@ -4,7 +4,11 @@ import { AdvertisementModule } from '#features/advertisement/AdvertisementModule
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
 import { UiId } from '#framework/UiId';
 import { VitalityModule } from '#model/vitality/VitalityModule';
+import { battleReport, hasAttackerWon } from '#sandbox/battles/battleReport';
+import { monsterFighter } from '#sandbox/battles/heroFighter';
+import { castNear } from '#sandbox/cast/cast';
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
+import { MONSTERS } from '#sandbox/tables/cavern/cavern';
 import { followGuide } from '#test/driver/followGuide';
 import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
@@ -135,6 +139,18 @@ test.each([
   await game.untilGone(result);
   await game.pass(500);
   expect([isDone(2, 7), stateOf(1, 7), game.sees('CavernScene')]).toEqual([isBeaten, state, true]);
+});
+
+test('each monster falls to somebody of its own level, so that no portal stays behind chains', async () => {
+  await game.login();
+  const victories = Object.values(MONSTERS).map(({ id, level }) => {
+    const fight = () => {
+      const [attacker] = castNear(level, 1).map((hero) => hero.fighter());
+      return attacker && battleReport(game.player.world, { type: 'CAVERN', attacker, defender: monsterFighter(id) });
+    };
+    return [fight(), fight(), fight()].filter((report) => report && hasAttackerWon(report)).length;
+  });
+  expect(Math.min(...victories)).toBeGreaterThan(1);
 });
 
 test('a monster’s window stays away when the player has left the cavern, and comes with the next tap', async () => {
