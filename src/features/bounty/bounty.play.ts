@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ChatWin } from '#features/chat/view/ChatWin';
 import { TeamType } from '#features/team/TeamType';
+import { joinTeam } from '#features/team/teamActions';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -259,6 +260,15 @@ test('a player who agreed to leave a team does not disband it when they lead it 
   model().onChangeCaptain(game.player.id);
   await tapAndWait('ConfirmWin/sureBtn');
   expect([game.sees('ConfirmWin/确认解散队伍吗？'), !!model().team]).toEqual([true, true]);
+  await tapAndWait('ConfirmWin/cancelBtn');
+
+  model().onChangeCaptain(team?.captainId ?? '');
+  joinTeam(model(), 1);
+  await game.untilSeen('ConfirmWin');
+  model().onChangeCaptain(game.player.id);
+  await tapAndWait('ConfirmWin/sureBtn');
+  expect(game.markup('ConfirmWin/descHtml')).toContain('将会解散当前队伍');
+  expect(model().team).toBeDefined();
 });
 
 test('a player who invites friends goes on as captain, with the applicants in a tab beside', async () => {

@@ -8,12 +8,17 @@ import type { TeamMember, TeamVo } from './TeamVo';
 
 /** Applies to a team of a list or a card. A player who is in another one is asked first. `onOpen`: it takes members. */
 export function joinTeam(mode: TeamBaseModule, teamId: number, onOpen?: () => void): void {
-  if (!mode.team || mode.team.teamId === teamId) void applyTo(mode, teamId, onOpen);
-  else {
-    const quitting = mode.team.isCaptain ? '解散' : '退出';
-    const question = `同意之后，将会${quitting}当前队伍并进入新的队伍，确定要继续吗？`;
-    ConfirmWin.openTips(question, () => void applyTo(mode, teamId, onOpen));
+  if (!mode.team || mode.team.teamId === teamId) {
+    void applyTo(mode, teamId, onOpen);
+    return;
   }
+  const { isCaptain } = mode.team;
+  const question = `同意之后，将会${isCaptain ? '解散' : '退出'}当前队伍并进入新的队伍，确定要继续吗？`;
+  ConfirmWin.openTips(question, () => {
+    // The player may have become the captain meanwhile, and the team would end with them.
+    if (mode.team && mode.team.isCaptain !== isCaptain) joinTeam(mode, teamId, onOpen);
+    else void applyTo(mode, teamId, onOpen);
+  });
 }
 
 /** The team may have filled up since it was listed: the player must not leave their own for it in vain. */
