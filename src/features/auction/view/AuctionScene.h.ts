@@ -1,6 +1,7 @@
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { backed, box, button, closeButton, column, countdown, image, list, title, view } from '#ui/layout/pieces';
@@ -10,7 +11,7 @@ import { AuctionShopItem } from './AuctionShopItem';
 export const AuctionSceneH = bind(
   CBaseScene,
   {
-    bgImg: image('bg_scene_night', { x: 0, y: 0 }),
+    bgImg: backdrop('bg_scene_night'),
     titleView: view(() => CommonFullTitle, {}, { uiid: UiId.FAMOUS_BOSS_AUCTION }),
     sheetBox: backed(
       column(

@@ -12,7 +12,7 @@ const caption = (text: string, y: number) =>
 
 /** The blocks climb from the lower left to the boss of their group. */
 export const MainlinePassSceneH = bind(CBaseScene, {
-  bgImg: image('', { x: 0, y: 0, w: 800, h: 1822 }),
+  bgImg: image('', { x: 0, y: 0, w: 832, h: 1895 }),
   ribbonImg: image(LookPicture.ribbon, { wcenterX: 0, wtop: 16, w: 480, h: 88, stretch: true }),
   chapterTF: title('', { wcenterX: 0, wtop: 36 }),
   closeBtn: closeButton({ wright: 16, wtop: 20 }),

@@ -1,16 +1,17 @@
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { backdrop } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
-import { backed, box, closeButton, column, image, list, view } from '#ui/layout/pieces';
+import { backed, box, closeButton, column, list, view } from '#ui/layout/pieces';
 import { MallTypeTabItem } from './MallTypeTabItem';
 import { MallView } from './MallView';
 
 export const MallSceneH = bind(
   CBaseScene,
   {
-    bgImg: image('bg_scene_night', { x: 0, y: 0 }),
+    bgImg: backdrop('bg_scene_night'),
     titleView: view(() => CommonFullTitle, {}, { uiid: UiId.MALL_ENTER }),
     sheetBox: backed(
       column({ grow: true, fill: true, pad: 40 }, { mallView: view(() => MallView, { grow: true }) }),

@@ -9,7 +9,7 @@ const GAIN = { size: TypeSize.title, color: '#9fe0b4', stroke: Look.ink };
 
 export const BoundaryUpgradeSceneH = bind(CBaseScene, {
   bgImg: backdrop('bg_night_realm'),
-  shadeImg: image('ui_mask', { stretch: true, x: 0, y: 0, w: 800, h: 1700, alpha: 0.6 }),
+  shadeImg: image('ui_mask', { stretch: true, x: 0, y: 0, w: 1000, h: 2000, alpha: 0.6 }),
   clickBox: anywhere(),
   auraSpine: spine('ui_jingjie_guang', { x: 0, y: 200, scale: 2.4, play: 'loop', loop: true }),
   roleModel: spine('', { x: 0, y: 24, scale: 1.9 }),
