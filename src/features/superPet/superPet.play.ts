@@ -148,11 +148,7 @@ test('at the task to hatch a pet the hand comes by itself, once an egg is ripe, 
 test('all pets of one reward are shown, one after the other', async () => {
   await openAsVeteran(UiId.SUPER_PET);
   gain('1012_10_1,1012_8_1');
-  await tap(`${RESULT}/白泽`);
-  await game.untilGone(RESULT);
-  await game.untilSeen(RESULT);
-  expect(game.sees(`${RESULT}/白泽`), 'the first one again').toBe(false);
-  await tap(`${RESULT}/九色鹿`);
+  await tap(`${RESULT}/白泽`, `${RESULT}/九色鹿`);
   await game.untilGone(RESULT);
 });
 

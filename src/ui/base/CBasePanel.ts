@@ -22,6 +22,8 @@ export class CBasePanel extends CBaseGameUI {
   _$open_params: readonly unknown[] | null = null;
   /** True when the layers have opened the view. An active node alone isn't enough. */
   #isAsked = false;
+  /** How opaque the view will be when it is filled; undefined while it is. */
+  #nextAlpha: number | undefined;
 
   // biome-ignore-start lint/suspicious/noExplicitAny: every view names its own parameters
   onOpen?(...params: any[]): void;
@@ -68,6 +70,10 @@ export class CBasePanel extends CBaseGameUI {
     // Placed now, before the first frame in which it is drawn.
     if (!this.#isAsked) this.__NX_OnInit();
     this.#isAsked = true;
+    if (this.__nxIsInit && this.isOverlay) {
+      this.#nextAlpha ??= this.node.alpha;
+      this.node.alpha = 0;
+    }
     this.openLifeCycle();
   }
 
@@ -109,10 +115,26 @@ export class CBasePanel extends CBaseGameUI {
     if (this.#isAsked) this.timer.frameOnce(1, this, this._showPanel);
   }
 
+  /**
+   * Whether something else is seen behind the view. Opened again, it then appears only when it is filled: until then it
+   * still has what it showed last.
+   */
+  protected get isOverlay(): boolean {
+    return true;
+  }
+
+  /** For animations of the whole view. */
+  protected fadeWhole(alpha: number): void {
+    if (this.#nextAlpha === undefined) this.node.alpha = alpha;
+    else this.#nextAlpha = alpha;
+  }
+
   /** Places the view on the screen. Called once, before `onInit`. */
   protected __NX_OnInit(): void {}
 
   private _showPanel(): void {
+    if (this.#nextAlpha !== undefined) this.node.alpha = this.#nextAlpha;
+    this.#nextAlpha = undefined;
     this.initOnce();
     const params = this._$open_params ?? [];
     this.regView?.();

@@ -26,6 +26,10 @@ export class CBaseScene extends CBasePanel {
     if (this.SOUND) App.audio.stopBGM(this.SOUND);
   }
 
+  protected override get isOverlay(): boolean {
+    return !this.useSceneStack;
+  }
+
   protected override __NX_OnInit(): void {
     this.node.sidedAlign = 0;
     this.node.pos(0, 0);

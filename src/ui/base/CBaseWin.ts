@@ -70,7 +70,7 @@ export class CBaseWin extends CBasePanel {
   #show(scale: number): void {
     this.node.scaleXY(scale, scale);
     const share = Math.min(1, (scale - CLOSE.to) / (OPAQUE_FROM - CLOSE.to));
-    this.node.alpha = share;
+    this.fadeWhole(share);
     ModalLayer.ins.fadeWith(this.node, share);
   }
 }

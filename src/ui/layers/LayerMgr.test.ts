@@ -106,6 +106,23 @@ test('a window goes through its life cycle in the right order', () => {
   expect(App.gui.getUI(LayerTestWin)?.node).toBe(node);
 });
 
+test.each<[string, typeof CBasePanel]>([
+  ['window', QuickWin],
+  ['scene over others', NewsScene],
+])('a %s that is opened again from a timer is seen only when it is filled', (_, cls) => {
+  const seen: (number | undefined)[] = [];
+  for (const _round of ['first', 'again']) {
+    App.timer.frameOnce(1, cls, () => cls.openUI());
+    frames();
+    seen.push(App.gui.getUI(cls)?.node.alpha);
+    frames();
+    seen.push(App.gui.getUI(cls)?.node.alpha);
+    cls.closeUI();
+    frames();
+  }
+  expect(seen).toEqual([1, 1, 0, 1]);
+});
+
 test('a view that is opened twice before its first frame is filled once, with the latest data', () => {
   QuickWin.openUI(1);
   QuickWin.openUI(2);

@@ -37,13 +37,7 @@ export class SuperPetSuccessScene extends SuperPetSuccessSceneH {
     if (petVo) SuperPetSuccessScene.openOn(LayerType.UI, { ...success, petVo });
   }
 
-  /** The scene is filled a frame later. The last pet isn't seen again until then. */
-  override onOpen(): void {
-    this.petBox.visible = this.nameBox.visible = this.infoBox.visible = false;
-  }
-
   override onRefresh({ state, petVo, data }: Success): void {
-    this.petBox.visible = this.nameBox.visible = this.infoBox.visible = true;
     const isSwallow = state === SuperPetSuccessState.SWALLOW;
     const skills = state === SuperPetSuccessState.GET ? petVo.getPassiveSkillVos(true) : [];
     this.resultImg.skin = TITLES[state];
