@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { TouchInput } from '#engine/input/TouchInput';
 import { GemstoneNetCmd } from '#features/gemstone/GemstoneNetCmd';
+import { LineupNetCmd } from '#features/lineup/LineupNetCmd';
+import { copyLineup } from '#features/lineup/records';
 import { SavedLineups } from '#features/lineup/SavedLineups';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
@@ -290,9 +292,10 @@ test.each([
   const model = MartialArtsModule.ins;
   const card = cardOf(6, star);
   const styled = cardOf(20, 5);
-  const inLineups = model.cards.filter(({ onlyId }) => SavedLineups.ins.hasCard(onlyId));
+  const inLineup = cardOf(22, 5);
+  LineupNetCmd.ins.deploy({ 3: copyLineup({ mainSlot2Id: { 1: inLineup.onlyId } }) }, false);
   GemstoneNetCmd.ins.selectStyle(styled.onlyId, 1);
-  await game.until(() => !styled.isNoActiveStyle(), 'the style');
+  await game.until(() => !styled.isNoActiveStyle() && SavedLineups.ins.hasCard(inLineup.onlyId), 'the answers');
   const planner = new Planner(card);
   planner.setFinallyStar(target);
   if (isMost) planner.maxCosts();
@@ -314,8 +317,8 @@ test.each([
     ...price.map(({ amount }) => amount),
     materials.reduce((sum, { size }) => sum + size, 0),
   ]);
-  // The server makes a part of the material, and spares what the player has put something into.
-  expect(model.cards).toEqual(expect.arrayContaining([styled, ...inLineups]));
+  // The server makes a part of the material, and spares what the player has put something into or fights with.
+  expect(model.cards).toEqual(expect.arrayContaining([styled, inLineup]));
   expectServerAgrees();
 });
 
