@@ -2,7 +2,7 @@ import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { CultivationValueConfigLO } from '#tables/cultivation/CultivationValueConfigLO';
-import { sortedBy } from '../growth/materials/cardCosts';
+import { isIdle, sortedBy } from '../growth/materials/cardCosts';
 import { cardRewards, sumsOf } from '../model/cardAttrs';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
@@ -89,7 +89,7 @@ export class MartialArtsCultivationOutsideVoData {
     const { baseId, onlyId } = this.vo;
     const model = MartialArtsModule.ins;
     const copies = model.cardsOf(model.getMartialArtsOnlyIds(baseId, needStar, onlyId));
-    return sortedBy(copies, (card) => card.level + (card.isTrained() ? 1e6 : 0))
+    return sortedBy(copies, (card) => card.level + (card.isTrained() || !isIdle(card) ? 1e6 : 0))
       .slice(0, costIdentityAmount)
       .map((card) => card.onlyId);
   }
