@@ -43,6 +43,14 @@ test('an auction from start to hammer: a bid too early, one outbid and refunded,
   expect(game.player.stateOf(tasks).totals['SPEND_CURRENCY_1'], 'what came back was not spent').toBe(1560);
 });
 
+test('the announcement can be followed while a piece of gear is offered', async () => {
+  await game.login({ stages: ['veteran', 'gearPending'] });
+  await game.untilSeen('EquipWearReplaceScene');
+  startAuction(game.player, 10_000);
+  await game.tapWhenSeen('AuctionToFaceWin/参与');
+  await game.untilSeen('AuctionShopItem');
+});
+
 test('of two quick buy-outs one is paid, and the next shows its higher price', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open('FAMOUS_BOSS_AUCTION');

@@ -38,9 +38,9 @@ const AuctionToFaceWinH = bind(CBaseWin, {
 export class AuctionToFaceWin extends AuctionToFaceWinH {
   private type = '';
 
-  /** Waits until the player is in the main scene. */
+  /** Waits until the player is in the main scene, and lies over an offer of gear. */
   static override openUI(site: AuctionSiteVo): void {
-    WindowUtil.ins.addDelayWindow(AuctionToFaceWin, false, LayerType.UI, false, true, null, site.type);
+    WindowUtil.ins.addDelayWindow(AuctionToFaceWin, true, false, null, LayerType.UI_UP, site.type);
   }
 
   override regView(): void {
