@@ -11,8 +11,8 @@ const EMPTY_WORDS = /\b(tiny|normal|big|icon|item|skill|common|effect|img|small|
 /** What words in a picture's name mean, in English and in the initials and syllables that old names are made of. */
 const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
   [/sword|jian(?!g)|weapon|wuqi/, 'tasselled-sword piercing-sword relic-blade energy-sword rune-sword'],
-  [/dao|blade|saber/, 'sabers-choc curvy-knife machete gladius bowie-knife'],
-  [/qiang|spear|lance/, 'halberd spear-hook trident'],
+  [/dao|blade|saber/, 'sabers-choc curvy-knife sparkling-sabre'],
+  [/qiang|spear|lance/, 'tasselled-spear spear-hook'],
   [/bow|gong(?!f)|arrow/, 'bow-arrow high-shot pocket-bow'],
   [/fist|quan|zhang_|palm/, 'fist punch-blast hand thor-fist'],
   [/letter|mail|youjian|xinjian|_yj_/, 'envelope tied-scroll', 'paper'],

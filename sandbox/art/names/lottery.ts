@@ -6,7 +6,7 @@ export default {
   img_gfzm_lianzi01: 'lottery_scroll_off',
   img_gfzm_lianzixuanzhong: 'lottery_scroll_on',
   img_gfzm_quantou: 'lottery_weapon_拳_fist',
-  img_gfzm_qiang: 'lottery_weapon_枪_barbed-spear',
+  img_gfzm_qiang: 'lottery_weapon_枪_tasselled-spear',
   img_gfzm_dao: 'lottery_weapon_刀_sparkling-sabre',
   img_gfzm_jian: 'lottery_weapon_剑_piercing-sword',
   img_wx_sxicon_xiao07: 'badge_绝',

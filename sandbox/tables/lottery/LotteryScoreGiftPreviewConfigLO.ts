@@ -3,7 +3,7 @@ import { LotteryScoreGiftPreviewConfigLO } from '#tables/lottery/LotteryScoreGif
 import { MARTIAL_ARTS } from '../martialArts/martialArts';
 import { ARTS_SCORE, artRewards, CAMPS } from './pools';
 
-const EMBLEMS = { ZHANG_QUAN: 'fist', QUN_GUN: 'barbed-spear', DAO: 'sparkling-sabre', JIAN: 'piercing-sword' };
+const EMBLEMS = { ZHANG_QUAN: 'fist', QUN_GUN: 'tasselled-spear', DAO: 'sparkling-sabre', JIAN: 'piercing-sword' };
 
 export default rows(
   LotteryScoreGiftPreviewConfigLO,
