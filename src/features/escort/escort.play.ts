@@ -148,6 +148,13 @@ test('a player who beats another one’s guards gets a share of the load, and th
   await game.tapWhenSeen('EscortWaylayWin/拦截');
   await game.untilSeen('BattleVictoryScene');
   expect([model().isCanWaylay(id), model().robTimes]).toEqual([false, 4]);
+  await game.tapWhenSeen('BattleVictoryScene/timeTF');
+  await game.untilGone('BattleVictoryScene');
+  EscortWaylayWin.openUI(cart);
+  const timesLeft = () => game.sees('EscortWaylayWin') && game.text('EscortWaylayWin/timesTF');
+  await game.until(() => timesLeft() === '今日剩余次数 4/5', 'the attempts left');
+  await game.skip(DAY_MS);
+  await game.until(() => timesLeft() === '今日剩余次数 5/5', 'the new attempts');
 });
 
 test('without an escort left nothing is sent', async () => {

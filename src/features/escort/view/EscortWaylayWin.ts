@@ -8,6 +8,7 @@ import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, label, row, title, view } from '#ui/layout/pieces';
 import { EscortModule } from '../EscortModule';
+import { EscortMsg } from '../EscortMsg';
 import { EscortNetCmd } from '../EscortNetCmd';
 import type { RobberyRecord, SilverCart } from '../records';
 import { CartOwnerRow } from './CartOwnerRow';
@@ -27,6 +28,10 @@ export class EscortWaylayWin extends EscortWaylayWinH {
   private cart: SilverCart | undefined;
   private record: RobberyRecord | undefined;
 
+  override regView(): void {
+    this.regViewFun(EscortModule.ins, EscortMsg.ESCORT_GET_INFO, this.showTimes);
+  }
+
   override onShow(): void {
     this.addClick(this.cancelBtn, this.closeSelf);
     this.addClick(this.revengeBtn, this.attack);
@@ -41,6 +46,10 @@ export class EscortWaylayWin extends EscortWaylayWinH {
     this.ownerRow.show(cart);
     const shares = cart.rewards?.map((reward) => ({ ...reward, amount: Math.floor(reward.amount * ratio) }));
     this.list.array = shares?.filter(({ amount }) => amount > 0);
+    this.showTimes();
+  }
+
+  private showTimes(): void {
     this.timesTF.text = `今日剩余次数 ${EscortModule.ins.robTimes}/${EscortGlobalSettingLO.INIT_ROB_COUNT ?? 0}`;
   }
 
