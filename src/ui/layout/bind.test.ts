@@ -209,6 +209,11 @@ test.each<[string, () => new () => Component, number]>([
   ['of its own', () => bind(SampleBase, { itemList: list(() => SampleBoundView) }, { h: 500 }), 1],
   ['in a view in it', () => bind(SampleBase, { partView: view(() => SampleListView), okBtn: button('好') }), 1],
   ['that is short', () => bind(SampleBase, { itemList: list(() => SampleBoundView, { h: 200 }) }), 0],
+  [
+    'that keeps its height',
+    () => bind(SampleBase, { itemList: list(() => SampleBoundView, { h: 500, grow: false }) }),
+    0,
+  ],
 ])('more room goes to a list %s', (_, layout, share) => {
   const { node } = createView(layout());
   const made = node.getComponentInChildren<VList>('VList') as VList;

@@ -141,8 +141,9 @@ function heighten(part: Part, room: number): boolean {
 
 const by = (room: number) => (part: Part) => heighten(part, room);
 
-/** Whether the part is a long list, or a box for a view that will have one. */
+/** Whether the part is a long list that may grow, or a box for a view that will have one. */
 function hasLongList({ node, place }: Part): boolean {
+  if (place.grow === false) return false;
   const isUpright = node.getComponent<VList>('VList')?.isUpright ?? node.getComponent(ScrollView)?.vertical;
   return node.h >= LONG_LIST && (isUpright ?? (!!place.grow && node.children.length === 0));
 }

@@ -7,7 +7,11 @@ import { type CartGrade, CartGradeRow } from './CartGradeRow';
 /** Five grades in sight. */
 const SIZE = { w: 568, h: 600 };
 
-const CartGradeListH = bind(CBaseView, { rowList: list(() => CartGradeRow, { x: 0, y: 0, ...SIZE, pad: 4 }) }, SIZE);
+const CartGradeListH = bind(
+  CBaseView,
+  { rowList: list(() => CartGradeRow, { x: 0, y: 0, ...SIZE, pad: 4, grow: false }) },
+  SIZE,
+);
 
 /** The grades of carts from the lowest up. The one that would set out now is in sight. */
 @component('CartGradeList')
