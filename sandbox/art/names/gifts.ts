@@ -1,5 +1,5 @@
 const PEARLS = ['pearl-earring', 'oyster-pearl', 'pearl-necklace', 'swap-bag', 'locked-chest', 'open-treasure-chest'];
-const JADES = ['emerald', 'gem-pendant', 'emerald-necklace', 'gems', 'crystal-cluster', 'open-treasure-chest'];
+const JADES = ['emerald', 'jade-pendant', 'emerald-necklace', 'gems', 'crystal-cluster', 'open-treasure-chest'];
 
 const numbered = (count: number, pairOf: (index: number) => [string, string]) =>
   Object.fromEntries(Array.from({ length: count }, (_, index) => pairOf(index)));
@@ -8,7 +8,7 @@ export default {
   // The recharge window: its tabs, selected and not, and its goods.
   img_cz_yeqian01: 'ui_tab',
   img_cz_yeqian02: 'ui_tab_off',
-  img_cz_yeqianicon_yuanbao: 'ui_emblem_two-coins',
+  img_cz_yeqianicon_yuanbao: 'ui_emblem_gold-stack',
   img_cz_yeqianicon_daijinquan: 'ui_emblem_ticket',
   img_cz_chongzhidk: 'ui_card',
   ...numbered(8, (index) => [`img_cz_icon_zhenzhu0${index + 1}`, `ui_emblem_${PEARLS[index] ?? PEARLS.at(-1)}`]),

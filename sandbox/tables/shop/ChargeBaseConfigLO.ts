@@ -2,7 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { ChargeBaseConfigLO } from '#tables/shop/ChargeBaseConfigLO';
 import { GOLD_OF_YUAN, RECHARGES, VOUCHER } from './prices';
 
-const GOLD_ICONS = ['two-coins', 'coins', 'coins-pile', 'shiny-purse', 'gold-stack', 'open-treasure-chest'];
+const GOLD_ICONS = ['gold-ingot', 'ingot-pair', 'gold-stack', 'shiny-purse', 'locked-chest', 'open-treasure-chest'];
 const VOUCHER_ICONS = ['ticket', 'papers', 'tied-scroll', 'book-pile', 'swap-bag', 'locked-chest'];
 
 export default rows(ChargeBaseConfigLO, [
