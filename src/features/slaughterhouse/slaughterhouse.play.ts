@@ -101,18 +101,23 @@ test('a player whom the server has made up has no role, but a name and a figure'
   expect(game.sees('AbaittoirPlayerItem/uiRole')).toBe(true);
 });
 
-test('a season that ends pays and is followed by the next, which begins without a place', async () => {
-  await openAsVeteran('ABATTOIR');
-  await game.pass(1000);
-  const ladder = game.node('AbattoirScene/ladderList').getComponent(VList);
-  expect(ladder?.scrollOffset.y).toBeGreaterThan(0);
-  const endTime = model().getEndTime();
-  await game.skip(endTime - game.player.world.now() + 1000);
-  await game.until(() => model().getEndTime() === endTime + 7 * DAY_MS, 'the next season');
-  expect([model().curRank, model().historyRank, model().stages.due]).toEqual([0, 0, []]);
-  await game.untilAnswered();
-  expect(ladder?.scrollOffset.y).toBe(0);
-});
+test.each(['skip', 'sleep'] as const)(
+  'a season that ends (%s) pays and is followed by the next, which begins without a place',
+  async (wait) => {
+    await openAsVeteran('ABATTOIR');
+    await game.pass(1000);
+    const ladder = game.node('AbattoirScene/ladderList').getComponent(VList);
+    expect(ladder?.scrollOffset.y).toBeGreaterThan(0);
+    const endTime = model().getEndTime();
+    // A line doesn't outlast a long sleep.
+    if (wait === 'sleep') game.player.world.cutLines();
+    await game[wait](endTime - game.player.world.now() + 1000);
+    await game.until(() => model().getEndTime() === endTime + 7 * DAY_MS, 'the next season');
+    expect([model().curRank, model().historyRank, model().stages.due]).toEqual([0, 0, []]);
+    await game.untilAnswered();
+    expect(ladder?.scrollOffset.y).toBe(0);
+  },
+);
 
 test('a victory that is looked at until the next season brings no opponents of the last one', async () => {
   await openAsVeteran('ABATTOIR');

@@ -111,6 +111,8 @@ export class AbattoirScene extends AbattoirSceneH {
     const playerInfo = { ...vo, id, roleId, score, boundary: BoundaryModule.ins.current };
     const places = ladderOf(opponentInfos, { rank: curRank, id, playerInfo });
     this.ladderList.array = places;
+    // After a reconnection nothing is known yet.
+    if (places.length === 0) return;
     const own = places.findIndex(({ side }) => side === 'own');
     // The one who can be challenged next stands above the player.
     if (own > 0 && !this.isOwnShown) this.ladderList.tweenTo(own - 1, SCROLL_MS);
