@@ -38,8 +38,12 @@ test('a window is higher on a high screen, and fits a lower one, whether it is o
   ms(500);
   unfold(904, 2316);
   expect(heightWhenOpened()).toBeGreaterThan(1280);
+  // The view has shown one more line meanwhile.
+  Object.assign(App.gui.getUI(HighWin)?.node ?? {}, { h: 1459 });
+  unfold(1812, 2176);
+  expect(App.gui.getUI(HighWin)?.node.h).toBe(1000);
   HighWin.closeUI();
   ms(500);
   unfold(1812, 2176);
-  expect(heightWhenOpened()).toBe(960);
+  expect(heightWhenOpened()).toBe(1000);
 });

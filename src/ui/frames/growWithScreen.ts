@@ -16,9 +16,9 @@ export function growWithScreen(window: Node): void {
   const { uiHeight, DesginH } = ScreenMetrics;
   const before = given.get(window);
   const { room: had, height } = before ?? { room: 0, height: window.h };
-  // The view has set its height itself, to fit its content.
-  if (window.h !== height) return;
-  const drawn = height - had;
+  // The view has set its height itself, to fit its content. It gives its room back only where it would stand out.
+  if (window.h !== height && window.h <= uiHeight) return;
+  const drawn = window.h - had;
   const room = Math.max(0, Math.min(2 * (uiHeight - DesginH), uiHeight - MARGINS - drawn));
   // The first time even without any room: only then can a box for a view be told from others, as it is still empty.
   if (room !== had || !before) giveRoom(window, room - had);
