@@ -19,11 +19,8 @@ const OUTLAWS =
 const PIRATES = '浪里蛟 分水犀 搅浪鳅 铁篙子 夜叉李 截江虎 沉船鬼 混水鲤 独眼鲨 锁江侯 闹海孙 总瓢把子';
 const RIDERS = '沙里飞 秃鹫王 断魂镖 独峰驼 黄沙怪 踏沙马 铁鞭客 狼牙箭 鬼头雕 孤烟客 落日弓 戈壁独狼';
 
-/** The main line's figures and leaders that are people: an outlaw is no beast. */
-const HENCHMEN = [1103, 1201, 1202, 1301, 1303, 1402];
-const CHIEFS = [1109, 1209, 1409];
-/** The only woman among them looks like another one who is wanted. */
-const LADIES: Readonly<Record<string, number>> = { 毒娘子: 8810 };
+/** Whose names tell what they look like: the only woman, and a pirate with one eye. */
+const FIGURES: Readonly<Record<string, number>> = { 毒娘子: 8810, 独眼鲨: 7104 };
 
 /** A reward, its amount in the first chapter, and what each further one adds. */
 type Loot = readonly [thing: string, amount: number, gain: number];
@@ -35,6 +32,9 @@ interface Kind {
   /** The chapter of the first kind that opens it; without one it opens with the function. */
   opensAfter?: number;
   outlaws: readonly string[];
+  /** The figures of most of them, and of the last one of each difficulty: people, no beasts. */
+  henchmen: readonly number[];
+  chiefs: readonly number[];
   /** The strength of the first outlaw, and by how much each one is stronger than the last. */
   strength: number;
   gain: number;
@@ -50,6 +50,8 @@ export const KINDS: readonly Kind[] = [
     name: '六扇门试炼',
     banner: 'ui_banner_teal',
     outlaws: OUTLAWS.split(' '),
+    henchmen: [1103, 1201, 1202, 1301, 1303, 1402],
+    chiefs: [1109, 1209, 1409],
     strength: 20_000,
     gain: 1.085,
     loot: [[`2_${SOUL_SAND}`, 32, 2], ['2_1103', 3, 1 / 4], POUCH],
@@ -60,6 +62,8 @@ export const KINDS: readonly Kind[] = [
     banner: 'ui_banner_moon_blue',
     opensAfter: 10,
     outlaws: PIRATES.split(' '),
+    henchmen: [1103, 1201, 1202],
+    chiefs: [1209],
     strength: 60_000,
     gain: 1.22,
     loot: [['2_1102', 12, 1], ['2_1501', 2, 1 / 3], POUCH],
@@ -70,6 +74,8 @@ export const KINDS: readonly Kind[] = [
     banner: 'ui_banner_dunes_orange',
     opensAfter: 40,
     outlaws: RIDERS.split(' '),
+    henchmen: [1202, 1301, 1303],
+    chiefs: [8953],
     strength: 480_000,
     gain: 1.09,
     loot: [['2_1305', 1, 1 / 6], ['2_1101', 16, 1], POUCH],
@@ -79,10 +85,10 @@ export const KINDS: readonly Kind[] = [
 const OUTLAWS_OF_DIFFICULTY = 10;
 
 /** Only the first kind has difficulties. */
-export const CHAPTERS = KINDS.flatMap(({ id: type, outlaws, strength, gain, loot }) =>
+export const CHAPTERS = KINDS.flatMap(({ id: type, outlaws, henchmen, chiefs, strength, gain, loot }) =>
   outlaws.map((name, index) => {
     const isChief = index % OUTLAWS_OF_DIFFICULTY === OUTLAWS_OF_DIFFICULTY - 1 || index === outlaws.length - 1;
-    const figures = isChief ? CHIEFS : HENCHMEN;
+    const figures = isChief ? chiefs : henchmen;
     return {
       id: 100 * (type - 1) + index + 1,
       type,
@@ -90,7 +96,7 @@ export const CHAPTERS = KINDS.flatMap(({ id: type, outlaws, strength, gain, loot
       index,
       difficulty: type === 1 ? DIFFICULTIES[Math.floor(index / OUTLAWS_OF_DIFFICULTY)]?.id : undefined,
       enemy: 3201 + 10_000 * (type - 1) + index,
-      figure: LADIES[name] ?? (figures[(type + index) % figures.length] as number),
+      figure: FIGURES[name] ?? (figures[(type + index) % figures.length] as number),
       strength: strength * gain ** index,
       level: levelOf('COPIES_BREAK') + index,
       loot: loot.map(([thing, amount, more]) => ({ thing, amount: amount + Math.floor(more * index) })),
