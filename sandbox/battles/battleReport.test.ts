@@ -11,6 +11,7 @@ import { CAST } from '../cast/cast';
 import skillEditor from '../data/skillEditor';
 import { GameWorld } from '../game/GameWorld';
 import { battleReport, hasAttackerWon, laterReport, reportFile } from './battleReport';
+import type { Fighter } from './heroFighter';
 
 test('a server that has met no client fights as long as the client', async () => {
   await useSampleTables();
@@ -48,8 +49,21 @@ test.each(['A', 'D'] as const)(
     expect(battle).not.toHaveBeenCalled();
     const file = reportFile(world, address) ?? new Uint8Array();
     expect(reportFile(world, address)).toBe(file);
-    const transfer = new Transfer(true);
-    transfer.describe(world.descriptionBytes);
-    expect(hasAttackerWon(transfer.decode(new Byte(file)) as BattleRecordVo)).toBe(winner === 'A');
+    expect(hasAttackerWon(reportIn(world, address))).toBe(winner === 'A');
   },
 );
+
+test('an old battle that the stronger has won is no walkover', async () => {
+  await useSampleTables();
+  const world = new GameWorld([]);
+  const [attacker, defender] = [3, 12].map((place) => CAST[place]?.fighter()) as [Fighter, Fighter];
+  const address = laterReport(world, () => ({ type: 'SPAR', attacker, defender, winner: 'A' }));
+  const { battleInitInfo } = reportIn(world, address);
+  expect(battleInitInfo?.defendVo?.units?.[0]?.values).toEqual(defender.units[0].values);
+});
+
+function reportIn(world: GameWorld, address: string): BattleRecordVo {
+  const transfer = new Transfer(true);
+  transfer.describe(world.descriptionBytes);
+  return transfer.decode(new Byte(reportFile(world, address) ?? new Uint8Array())) as BattleRecordVo;
+}

@@ -32,6 +32,8 @@ const KEPT_FILES = 200;
 const UNITS_OF_FIGHTER = 10;
 /** The share of their strength that losers keep. If they would still win, the next smaller share is tried. */
 const WORN_OUT = [0.1, 0.01, 0.001] as const;
+/** The same for old battles: whoever watches one is to see a fight. */
+const WORN_OUT_IN_REPLAY = [1, 0.5, 0.25, ...WORN_OUT] as const;
 
 /** How long each skill takes: the client reads it from the same file, and its battles have to go the same way. */
 const timing = () => SkillEditorConfig.ins.decodeData(skillEditor.content());
@@ -80,15 +82,20 @@ export function reportFile(world: GameWorld, address: string): Uint8Array | unde
   const battle = later.get(address);
   if (battle) {
     later.delete(address);
-    fight(world, battle(), address);
+    fight(world, battle(), address, WORN_OUT_IN_REPLAY);
   }
   return files.get(address);
 }
 
-function fight(world: GameWorld, battle: Battle, address: string): FoughtBattle {
+function fight(
+  world: GameWorld,
+  battle: Battle,
+  address: string,
+  [first, ...others]: readonly [number, ...number[]] = WORN_OUT,
+): FoughtBattle {
   world.shared(timing);
-  let fought = fightOnce(world, battle, WORN_OUT[0]);
-  for (const wornOut of WORN_OUT.slice(1)) {
+  let fought = fightOnce(world, battle, first);
+  for (const wornOut of others) {
     if (!battle.winner || hasAttackerWon(fought) === (battle.winner === 'A')) break;
     fought = fightOnce(world, battle, wornOut);
   }
