@@ -29,9 +29,9 @@ test('winners meet as the bracket draws it, byes go on, and a chosen player come
 
 test.each([
   [1, 0.5],
-  [1.1, 0.59],
-  [1.5, 0.84],
-  [0.5, 0.06],
+  [1.1, 0.64],
+  [1.5, 0.92],
+  [0.5, 0.02],
 ])('a player %d times as strong as the others wins %d of all first fights', (times, share) => {
   const seeds = Array.from({ length: 2000 }, (_, seed) => seed);
   const field = Array.from({ length: 8 }, (_, place) => ({ id: `${place}`, fight: place ? 1000 : 1000 * times }));

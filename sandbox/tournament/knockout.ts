@@ -10,8 +10,8 @@ const GROUP = 8;
 const ROUNDS_OF_GROUP = 3;
 /** Who is drawn against whom, by strength: the two best of a group can only meet at its end. */
 const DRAW = [0, 7, 1, 6, 3, 4, 2, 5];
-/** A tenth more fight power wins three fights of five, twice as much all but one of 17. */
-const WEIGHT_OF_POWER = 4;
+/** A tenth more fight power wins two matches of three, half as much again all but one of 12. */
+const WEIGHT_OF_POWER = 6;
 
 export interface Contender {
   readonly id: string;

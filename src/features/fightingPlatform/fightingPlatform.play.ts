@@ -36,10 +36,11 @@ test('a player who takes part sees the season go its way', async () => {
   await game.skip(2 * DAY_MS);
   await game.until(() => model().isOpen && !model().isAdmitted, 'the next season');
   expect([model().phase?.name, model().topRank]).toEqual(['PREPARE', 2]);
-  // A later season goes worse, and leaves the best place as it is.
-  await game.skip(6 * DAY_MS);
-  contestOf(game.player).wins = 1;
-  await game.skip(8 * DAY_MS);
+  // That one goes worse, and leaves the best place as it is.
+  const contest = contestOf(game.player);
+  await game.skip(contest.dateOf(Phase.FIRST_GUESS) - game.player.world.now());
+  contest.wins = 1;
+  await game.skip(contest.end - game.player.world.now() + MINUTE_MS);
   await game.until(() => model().rank > 16, 'the season after that');
   expect(model().topRank).toBe(2);
 });
