@@ -5,7 +5,7 @@ import { ClientChannelType } from '#features/chat/ClientChannelType';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
 import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
-import { castMember } from '#sandbox/cast/cast';
+import { CAST } from '#sandbox/cast/cast';
 import { expel } from '#sandbox/features/corps';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { warOf } from '#sandbox/guild/GuildWar';
@@ -182,13 +182,18 @@ test('all windows see at once that a member has gone, and what the declaration s
 test.each([
   ['the hall', 'CORPS_HALL', [], 'CorpsHallWin/cardBox/fightTF'],
   ['the ranking', 'CORPS', ['CorpsScene/rankBtn'], 'CorpsRankWin/selfView/valueTF'],
+  [
+    'another guild',
+    'CORPS_HALL',
+    ['manageBtn', '帮派列表', 'CorpsQueryItem#2/flagView'],
+    'CorpsOtherInfoWin/CorpsOtherMemberItem/fightTF',
+  ],
 ])('%s that stays open follows the power of the members', async (_name, uiId, taps, path) => {
   await openAsVeteran(uiId);
   await tapAndWait(...taps);
   await game.until(() => game.sees(path) && /\d/.test(game.text(path)), 'the power');
   const before = game.text(path);
-  const member = ownGuild()?.company.seats.flatMap(({ id }) => castMember(id) ?? [])[0];
-  if (member) vi.spyOn(member, 'fight', 'get').mockReturnValue(10 * member.fight);
+  for (const member of CAST) vi.spyOn(member, 'fight', 'get').mockReturnValue(10 * member.fight);
   await game.until(() => game.text(path) !== before, 'the new power');
 });
 

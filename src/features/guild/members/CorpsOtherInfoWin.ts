@@ -1,10 +1,14 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followPlaces } from '#features/ranking/view/followPlaces';
+import { isSameId } from '#framework/isSameId';
+import type { Id } from '#framework/requests/Commands';
 import { StringUtil } from '#framework/StringUtil';
 import { CorpsFlagBaseCell } from '#model/guild/CorpsFlagBaseCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { box, label, list, title, view } from '#ui/layout/pieces';
+import { CorpsNetCmd } from '../CorpsNetCmd';
 import { joinConditionOf, memberCap, sortedMembers } from '../guildRules';
 import type { OtherCorps } from '../records';
 import { CorpsOtherMemberItem } from './CorpsOtherMemberItem';
@@ -35,7 +39,24 @@ const CorpsOtherInfoWinH = bind(CBaseWin, {
 /** Any guild as others see it. */
 @component('CorpsOtherInfoWin')
 export class CorpsOtherInfoWin extends CorpsOtherInfoWinH {
-  override onRefresh({ corpsVO, memberInfos }: OtherCorps): void {
+  private corpsId: Id = 0;
+
+  override regView(): void {
+    followPlaces(this, () =>
+      CorpsNetCmd.ins.viewOtherCorps(
+        this.corpsId,
+        (other) => isSameId(other.corpsVO.id, this.corpsId) && this.show(other),
+      ),
+    );
+  }
+
+  override onRefresh(other: OtherCorps): void {
+    this.corpsId = other.corpsVO.id;
+    this.show(other);
+    this.memberList.scrollTo(0);
+  }
+
+  private show({ corpsVO, memberInfos }: OtherCorps): void {
     this.titleTF.text = corpsVO.name;
     this.flagView.setData(corpsVO);
     this.lvTF.text = `Lv.${corpsVO.level}`;
@@ -43,6 +64,5 @@ export class CorpsOtherInfoWin extends CorpsOtherInfoWinH {
     this.conTF.text = `入帮：${joinConditionOf(corpsVO).desc}`;
     this.descTF.text = StringUtil.repBlank(corpsVO.post ?? '', ' ');
     this.memberList.array = sortedMembers(memberInfos);
-    this.memberList.scrollTo(0);
   }
 }

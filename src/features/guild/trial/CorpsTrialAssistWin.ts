@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followPlaces } from '#features/ranking/view/followPlaces';
 import { isSameId } from '#framework/isSameId';
 import type { Id } from '#framework/requests/Commands';
-import { followReconnection } from '#login/account/followReconnection';
 import { SystemModule } from '#model/system/SystemModule';
 import { SystemMsg } from '#model/system/SystemMsg';
 import { CorpsTrialValueConfigLO as Values } from '#tables/guildTrial/CorpsTrialValueConfigLO';
@@ -43,7 +43,7 @@ export class CorpsTrialAssistWin extends CorpsTrialAssistWinH {
     closeWithGuild(this);
     this.regViewFun(CorpsTrialModule.ins, CorpsTrialMsg.INFO_UPDATE, this.showCount);
     this.regViewFun(SystemModule.ins, SystemMsg.ZERO_EVENT, this.load);
-    followReconnection(this, this.load);
+    followPlaces(this, this.load);
   }
 
   /** Nobody can be helped with another level than the guild's own. */
