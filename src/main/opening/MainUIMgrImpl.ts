@@ -8,8 +8,7 @@ import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { LayerType } from '#ui/layers/LayerType';
-import { layerOf } from '#ui/layers/layerAbove';
+import { closeWindows } from '#ui/layers/closeWindows';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { MainBtnReg } from '../buttons/MainBtnReg';
 import { FeatureEntries } from '../FeatureEntries';
@@ -96,7 +95,6 @@ export class MainUIMgrImpl extends MainUIMgr {
       WindowMgr.closeAllByType('CBaseScene');
     } while (shown.size < before);
     // A window with `ignoreClose` is left. On the main scene's own layer it would lie behind that, out of reach.
-    for (const { cPanel: panel } of [...shown.values()])
-      if (panel?.NX_FLAG === 'CBaseWin' && layerOf(panel) === LayerType.UI) panel.closeSelf();
+    closeWindows();
   }
 }

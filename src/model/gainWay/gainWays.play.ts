@@ -140,8 +140,8 @@ test('the plus beside a ticket leads to more of it', async () => {
   await game.untilSeen('GainWayWin/淬火玄铁');
 });
 
-test('the way to the main scene leaves no window behind it', async () => {
+test.each([UiId.MAIN_ENTER, UiId.INSTALLATION])('the way to %s leaves no window behind it', async (place) => {
   await openAsVeteran(UiId.CHARGE);
-  new GainWayJumper(UiId.MAIN_ENTER).run();
+  new GainWayJumper(place).run();
   await game.untilGone('ChargeWin');
 });

@@ -5,6 +5,7 @@ import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { BOTTOM_BAR_HEIGHT } from '#main/scene/MainPlace';
 import { CBaseScene } from '#ui/base/CBaseScene';
+import { closeWindows } from '#ui/layers/closeWindows';
 import { bind } from '#ui/layout/bind';
 import { image, view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
@@ -52,7 +53,10 @@ export class InstallationMainScene extends InstallationMainSceneH {
       InsBuildUpgradMainScene.giveWay();
       FurnaceAlchemyScene.closeUI();
       PlantExchangeWin.closeUI();
-    } else App.tips.mapOpen();
+    } else {
+      closeWindows();
+      App.tips.mapOpen();
+    }
     super.openUI(target);
   }
 
