@@ -13,7 +13,7 @@ import { WaitBar } from './WaitBar';
 const SpeedUpWinH = bind(CBaseWin, {
   titleTF: title('加速'),
   waitBar: view(() => WaitBar, { w: 520, h: 48 }),
-  list: list(() => SpeedUpItem, { h: 376 }),
+  list: list(() => SpeedUpItem, { h: 376, grow: false }),
 });
 
 /** Shortens a wait by items; it closes when the wait is over. A subclass says which, and follows its changes. */
