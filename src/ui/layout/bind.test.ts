@@ -222,6 +222,14 @@ test.each<[string, () => new () => Component, number]>([
   expect([node.h, made.h]).toEqual(before.map((height) => height + share * 300));
 });
 
+test('a view in a window keeps its room when it is measured again', () => {
+  const H = bind(SampleBase, { itemList: list(() => SampleBoundView) }, { h: 500 });
+  const { node, partView } = createView(bind(SampleBase, { partView: view(() => H) }));
+  giveRoom(node, 300);
+  fitView(partView.node);
+  expect([partView.node.h, partView.itemList.h]).toEqual([800, 800]);
+});
+
 test('a view that was fitted to its list gets no more room, also if the list is full', () => {
   const { node, itemList } = createView(bind(SampleBase, { itemList: list(() => SampleBoundView, { h: 400 }) }));
   itemList.array = Array<number>(50).fill(0);

@@ -135,6 +135,8 @@ function heighten(part: Part, room: number): boolean {
   if (!isLong && !(isColumn ? parts.some(by(room)) : parts.filter(by(room)).length > 0)) return false;
   if (isLong) roomy.add(node);
   node.h += room;
+  // Kept, so that a view with a height of its own has the room even when its elements are measured again.
+  if (own !== part && own.place.h !== undefined) own.place.h += room;
   arrangeAgain(own);
   return true;
 }
