@@ -1,3 +1,4 @@
+import { resetUpStarPlans } from '#features/martialArts/growth/resetUpStarPlans';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { App } from '#framework/App';
 import { MVCRegister } from '#framework/decorators';
@@ -64,6 +65,7 @@ export class LineupModule extends BaseModule {
       if (lineup) lineup.update(record);
       else App.log.error('没有找到阵容', index);
     }
+    resetUpStarPlans();
     if (showsToast) App.tips.toast('阵容保存成功');
   }
 }

@@ -243,6 +243,15 @@ test('the red points of the hub follow money and the items that stand in for car
   expect(cardsLit()).toBeGreaterThan(before);
 });
 
+test('the dot of the quick up-star goes out when a saved lineup takes the material', async () => {
+  await game.login({ stages: ['veteran', 'manyCards'] });
+  const isLit = () => MartialArtsOneKeyMgr.ins.oneKeyUpStarRed(true);
+  expect(isLit()).toBe(true);
+  const all = MartialArtsModule.ins.cards.map(({ onlyId }) => onlyId);
+  LineupNetCmd.ins.deploy({ 3: copyLineup({ mainSlot2Id: { ...all } }) }, false);
+  await game.until(() => !isLit(), 'the answer');
+});
+
 test('the quick up-star, a same-name up-star past the last rollback, and decomposing twice', async () => {
   await game.login({ stages: ['veteran', 'manyCards'] });
   const rules = MartialArtsOneKeyMgr.ins;
