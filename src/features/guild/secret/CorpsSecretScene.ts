@@ -69,7 +69,7 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
     this.sleepImg.visible = !hasBoss;
     this.progress.visible = this.processTF.visible = hasBoss;
     this.restTF.text = hasBoss ? '' : '未开启';
-    this.hintTF.text = hasBoss ? '' : '首领尚在沉睡，待帮主或副帮主激活';
+    this.hintTF.text = hasBoss ? '' : '帮主或副帮主激活后，可战至午夜';
     this.hoursTF.text = hasBoss ? '' : showText;
     this.timeTF.set(hasBoss ? nextMidnight() : 0, () => {
       this.restTF.text = '秘境已关闭';
