@@ -6,10 +6,10 @@ import { ClientDataModule } from './ClientDataModule';
 
 /** For the `onShow` of a view with a box "not again today": ticks it as the day value says, and stores a new choice. */
 export function tickForToday(view: Follower, box: SelectCheckItem, key: string): void {
-  const draw = () => {
+  const showTick = () => {
     box.isDefault = !!ClientDataModule.ins.getDayValue(key);
   };
-  draw();
+  showTick();
   box.setHandler(view, (isTicked) => ClientDataModule.ins.setDayValue(key, isTicked));
-  view.regViewFun(SystemModule.ins, SystemMsg.ZERO_EVENT, draw);
+  view.regViewFun(SystemModule.ins, SystemMsg.ZERO_EVENT, showTick);
 }
