@@ -9,7 +9,7 @@ import { WelfarePreviewRewardItem } from './WelfarePreviewRewardItem';
 
 const WelfarePreviewRewardWinH = bind(CBaseWin, {
   titleTF: title('奖励预览'),
-  tierList: list(() => WelfarePreviewRewardItem, { h: 632, empty: '活动已结束' }),
+  tierList: list(() => WelfarePreviewRewardItem, { h: 632, grow: false, empty: '活动已结束' }),
 });
 
 /** What each tier of a welfare charge pays in one day. */

@@ -11,7 +11,7 @@ import { MonthlyCardItem } from './MonthlyCardItem';
 
 const MonthlyCardListWinH = bind(CBaseWin, {
   titleTF: title('特权'),
-  cardList: list(() => MonthlyCardItem, { h: 600, gap: 16, empty: '升级后即可开通特权' }),
+  cardList: list(() => MonthlyCardItem, { h: 600, gap: 16, grow: false, empty: '升级后即可开通特权' }),
 });
 
 /** All cards at a glance. */

@@ -8,7 +8,7 @@ import type { LotterySelectParser } from '../LotterySelectParser';
 
 const LotterySelectPreRewardWinH = bind(CBaseWin, {
   titleTF: title('奖励预览'),
-  rewardList: list(() => WishLotteryOddItem, { grid: true, h: 560, gap: 16 }),
+  rewardList: list(() => WishLotteryOddItem, { grid: true, h: 560, gap: 16, grow: false }),
 });
 
 /** What lies under the cards beside the chosen grand prize. */

@@ -10,7 +10,7 @@ import type { GrandLotteryParser } from '../GrandLotteryParser';
 const GrandOddWinH = bind(CBaseWin, {
   titleTF: title('概率说明'),
   descTF: label('出现概率', { color: Look.fadedInk }),
-  oddList: list(() => WishLotteryOddItem, { grid: true, h: 560, gap: 16 }),
+  oddList: list(() => WishLotteryOddItem, { grid: true, h: 560, gap: 16, grow: false }),
 });
 
 /** What a draw may give, the grand prize first. */
