@@ -6,10 +6,13 @@ import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ClaimState } from '#model/claim/ClaimState';
 import mail from '#sandbox/features/mail';
+import player from '#sandbox/features/player';
 import { finishTasks } from '#sandbox/features/task';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { resetGame } from '#test/resetGame';
 import { DayLuckyParser } from './DayLuckyParser';
 
 const model = () => ActivityModule.ins.getActivityByUiId(UiId.SEVEN_DAY, DayLuckyParser)?.sevenDayModel;
@@ -43,6 +46,16 @@ test('one tap claims the finished tasks of its tab, their score opens a stage, a
   await game.untilSeen('SevenDaysTaskItem/打开2个宝匣或锦囊');
   game.tap('SevenDaysTaskItem#1/前往');
   await game.until(() => !game.sees('StorageBoxWin') && game.sees('BackpackWin'), 'the bag');
+});
+
+test('a player who is not yet let into the place of a task stays with the tasks', async () => {
+  await game.login();
+  game.player.stateOf(player).playerVo.level = 10;
+  resetGame();
+  await game.enter();
+  StorageBoxMgr.openBox(UiId.SEVEN_DAY, UiId.SEVEN_DAY);
+  await tapAndWait('tabList/今日挑战', 'SevenDaysTaskItem#2/前往');
+  expect(game.sees('SevenDaysTaskItem/在商城购买1次')).toBe(true);
 });
 
 test('gifts are had free, for money and for gold; a charge counts once, also after a whole new record', async () => {

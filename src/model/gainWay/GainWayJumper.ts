@@ -24,6 +24,12 @@ export class GainWayJumper {
     return this._data;
   }
 
+  /** False while the function is closed. Then the player stays, and is only told what opens it. */
+  get isOpen(): boolean {
+    if (GoodsSettingLO.has(this._data) || lateModel('GuideTriggerMgr')?.has(this._data)) return true;
+    return MainUIMgr.ins.checkFun(this._data);
+  }
+
   /** Buys the good or opens the function. `parameter` replaces the target's own. */
   exe(parameter?: unknown): void {
     if (!this._data) return;

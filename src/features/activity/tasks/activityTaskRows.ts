@@ -13,9 +13,11 @@ export function goToTask(model: TaskBaseModel, eventId: number, leave?: () => vo
     App.tips.toast('配置找不到');
     return;
   }
-  // The box closes first, because the way may lead into another one.
-  StorageBoxMgr.closeBox(true);
-  leave?.();
+  if (way.isOpen) {
+    // The box closes first, because the way may lead into another one.
+    StorageBoxMgr.closeBox(true);
+    leave?.();
+  }
   way.exe();
 }
 
