@@ -41,6 +41,24 @@ test('a victory that can continue, also if it learns this late, counts down and 
   expect(calls).toEqual(['next', 'closed']);
 });
 
+test('every result fades in, also the second', async () => {
+  await game.login();
+  for (const _ of [1, 2]) {
+    const config = new CommonResultConfig();
+    config.init(won('ESCORT'));
+    config.runResult(() => {}, {});
+    const seen = new Set<number>();
+    for (let frame = 0; frame < 12; frame++) {
+      await game.pass(16);
+      if (game.sees('BattleVictoryScene')) seen.add(game.node('BattleVictoryScene').alpha);
+    }
+    expect(seen.size).toBeGreaterThan(4);
+    await game.pass(500);
+    game.tap('BattleVictoryScene/timeTF');
+    await game.untilGone('BattleVictoryScene');
+  }
+});
+
 test('a series in the background shows nothing until its end, and then all its rewards', async () => {
   await game.login();
   let levelsLeft = 2;

@@ -40,12 +40,16 @@ export class ResultScene extends ResultSceneH {
 
   /** If two battles end at once, the result that is replaced counts as seen. */
   override onOpen(config: BaseBattleResultConfig, onClosed?: () => void): void {
-    // Hidden until it is filled, as it still shows the last result.
-    if (!this.config) this.alpha = 0;
     if (this.config !== config) this.onClose();
     this.config = config;
     this.#onClosed = onClosed;
     this.timeTF.text = '点击任意处继续';
+  }
+
+  /** Fades in once it is filled. */
+  override showPanel(): void {
+    super.showPanel();
+    this.fadeWhole(0);
   }
 
   override onShow(): void {
