@@ -61,8 +61,9 @@ export class CorpsNetCmd extends CorpsFacade {
     this.netSearch(page, PAGE_SIZE, name || undefined, (content) => onPage(content ?? {}));
   }
 
-  viewOtherCorps(corpsId: Id, onDone: (other: OtherCorps) => void): void {
-    this.netViewOtherCorps(corpsId, (other) => other && onDone(other));
+  /** `onRefused`: the guild is no more. */
+  viewOtherCorps(corpsId: Id, onDone: (other: OtherCorps) => void, onRefused?: () => void): void {
+    this.netViewOtherCorps(corpsId, (other) => other && onDone(other), onRefused);
   }
 
   createApply(corpsId: Id): void {

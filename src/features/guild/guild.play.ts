@@ -7,7 +7,7 @@ import { UiId } from '#framework/UiId';
 import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 import { CAST } from '#sandbox/cast/cast';
 import { expel } from '#sandbox/features/corps';
-import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { HOUR_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { warOf } from '#sandbox/guild/GuildWar';
 import { guildOf, loners } from '#sandbox/guild/guilds';
 import { game } from '#test/driver/GameDriver';
@@ -195,6 +195,17 @@ test.each([
   const before = game.text(path);
   for (const member of CAST) vi.spyOn(member, 'fight', 'get').mockReturnValue(10 * member.fight);
   await game.until(() => game.text(path) !== before, 'the new power');
+});
+
+test('another guild that ends while it is looked at is told of once', async () => {
+  await openAsVeteran('CORPS_HALL');
+  await tapAndWait('manageBtn', '帮派列表', 'CorpsQueryItem#2/flagView');
+  await game.untilSeen('CorpsOtherInfoWin');
+  const { toasts } = recordTips();
+  const { world } = game.player;
+  for (const _ of [1, 2]) world.cuts.push({ module: Idx.MODULE, command: Idx.VIEW_OTHER_CORPS, at: 'refusal' });
+  await game.pass(MINUTE_MS + 2000);
+  expect([game.sees('CorpsOtherInfoWin'), toasts.length]).toEqual([false, 1]);
 });
 
 test('a log that was scrolled through begins at its top when the player comes back to it', async () => {

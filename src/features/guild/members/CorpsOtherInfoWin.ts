@@ -46,6 +46,7 @@ export class CorpsOtherInfoWin extends CorpsOtherInfoWinH {
       CorpsNetCmd.ins.viewOtherCorps(
         this.corpsId,
         (other) => isSameId(other.corpsVO.id, this.corpsId) && this.show(other),
+        this.closer(),
       ),
     );
   }
