@@ -43,12 +43,20 @@ test('an auction from start to hammer: a bid too early, one outbid and refunded,
   expect(game.player.stateOf(tasks).totals['SPEND_CURRENCY_1'], 'what came back was not spent').toBe(1560);
 });
 
-test('the announcement can be followed while a piece of gear is offered', async () => {
+test('an offer of gear leaves the announcement and its ranking free, and comes again', async () => {
   await game.login({ stages: ['veteran', 'gearPending'] });
   await game.untilSeen('EquipWearReplaceScene');
   startAuction(game.player, 10_000);
-  await game.tapWhenSeen('AuctionToFaceWin/参与');
+  await game.tapWhenSeen('AuctionToFaceWin/排行');
+  await game.untilSeen('RankingWin');
+  await game.pass(500);
+  game.tap('RankingWin/closeBtn');
+  await game.untilGone('RankingWin');
+  game.tap('AuctionToFaceWin/参与');
   await game.untilSeen('AuctionShopItem');
+  await game.pass(500);
+  game.tap('AuctionScene/closeBtn');
+  await game.untilSeen('EquipWearReplaceScene');
 });
 
 test('of two quick buy-outs one is paid, and the next shows its higher price', async () => {

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { EquipAutoOperateMgr } from '#features/equip/EquipAutoOperateMgr';
 import { RankingMgr } from '#features/ranking/RankingMgr';
 import { RankType } from '#features/ranking/RankType';
 import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
@@ -38,9 +39,9 @@ const AuctionToFaceWinH = bind(CBaseWin, {
 export class AuctionToFaceWin extends AuctionToFaceWinH {
   private type = '';
 
-  /** Waits until the player is in the main scene, and lies over an offer of gear. */
+  /** Waits until the player is in the main scene. */
   static override openUI(site: AuctionSiteVo): void {
-    WindowUtil.ins.addDelayWindow(AuctionToFaceWin, true, false, null, LayerType.UI_UP, site.type);
+    WindowUtil.ins.addDelayWindow(AuctionToFaceWin, false, LayerType.UI, false, true, null, site.type);
   }
 
   override regView(): void {
@@ -48,6 +49,8 @@ export class AuctionToFaceWin extends AuctionToFaceWinH {
   }
 
   override onShow(): void {
+    // An offer of gear would lie over the buttons. It comes again afterwards.
+    EquipAutoOperateMgr.ins.closeHandlder();
     const rankings = RankingMgr.ins;
     this.addClick(this.joinBtn, this.join);
     this.addClick(this.rankBtn, () => RankingWin.openUI(rankings.getRankDatas(RANKINGS)));
