@@ -8,8 +8,8 @@ import { list, title } from '#ui/layout/pieces';
 import { closeWithGuild } from '../closeWithGuild';
 import { DayLogItem, isAtNewest, type LogEntry, showByDays } from './DayLog';
 
-/** Asks for the entries of a log. */
-type LogLoader = (onDone: (entries: readonly LogEntry[]) => void) => void;
+/** Asks for the entries of a log. With `isTap` the player waits for them. */
+type LogLoader = (isTap: boolean, onDone: (entries: readonly LogEntry[]) => void) => void;
 
 const DayLogWinH = bind(
   CBaseWin,
@@ -24,7 +24,10 @@ export class DayLogWin extends DayLogWinH {
 
   /** Opens with the first answer. */
   static view(name: string, load: LogLoader): void {
-    load(ifStillHere((entries) => DayLogWin.openUI(name, load, entries)));
+    load(
+      true,
+      ifStillHere((entries) => DayLogWin.openUI(name, load, entries)),
+    );
   }
 
   override regView(): void {
@@ -45,7 +48,7 @@ export class DayLogWin extends DayLogWinH {
   private loadAgain(): void {
     const { load } = this;
     if (load && isAtNewest(this.logList)) {
-      load((entries) => load === this.load && isAtNewest(this.logList) && this.showEntries(entries));
+      load(false, (entries) => load === this.load && isAtNewest(this.logList) && this.showEntries(entries));
     }
   }
 

@@ -15,5 +15,5 @@ export class CorpsSceretFacade extends BaseNetModule<CorpsSecretCommands> {
   readonly netOpenSceret = this.command(Idx.OPEN_SCERET, [], this.battleLock);
   readonly netDrawSegReward = this.command(Idx.DRAW_SEG_REWARD, ['boxId'], new RequestLock());
   readonly netBuyAttackTimes = this.command(Idx.BUY_ATTACK_TIMES, ['times'], this.battleLock);
-  readonly netGetRankList = this.command(Idx.GET_RANK_LIST);
+  readonly netGetRankList = this.question(Idx.GET_RANK_LIST);
 }

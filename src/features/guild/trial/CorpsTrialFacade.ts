@@ -17,8 +17,8 @@ export class CorpsTrialFacade extends BaseNetModule<CorpsTrialCommands> {
   readonly netBuyChallengeTimes = this.command(Idx.BUY_CHALLENGE_TIMES, [], this.battleLock);
   readonly netConvene = this.command(Idx.CONVENE);
   readonly netGetCurLevelBoss = this.question(Idx.GET_CUR_LEVEL_BOSS);
-  readonly netViwChallengeRecord = this.command(Idx.VIEW_CHALLENGE_RECORD, ['bossId']);
-  readonly netViewAssistanceData = this.command(Idx.VIEW_ASSISTANCE_DATA);
+  readonly netViwChallengeRecord = this.question(Idx.VIEW_CHALLENGE_RECORD, ['bossId']);
+  readonly netViewAssistanceData = this.question(Idx.VIEW_ASSISTANCE_DATA);
   readonly netAssistance = this.command(Idx.ASSISTANCE, ['ids'], new RequestLock());
-  readonly netViewAssistanceRecord = this.command(Idx.VIEW_ASSISTANCE_RECORD);
+  readonly netViewAssistanceRecord = this.question(Idx.VIEW_ASSISTANCE_RECORD);
 }

@@ -38,8 +38,10 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
     return (await ask())?.content;
   }
 
-  viwChallengeRecord(level: number, onDone: (records: readonly ChallengeRecord[]) => void): void {
-    if (isMember()) this.netViwChallengeRecord(level, (content) => onDone(content?.records ?? []));
+  viwChallengeRecord(level: number, isTap: boolean, onDone: (records: readonly ChallengeRecord[]) => void): void {
+    if (!isMember()) return;
+    const ask = isTap ? this.netViwChallengeRecord.once : this.netViwChallengeRecord;
+    ask(level, (content) => onDone(content?.records ?? []));
   }
 
   viewAssistanceData(onDone: (members: readonly TrialMember[]) => void): void {
@@ -61,8 +63,10 @@ export class CorpsTrialNetCmd extends CorpsTrialFacade {
     });
   }
 
-  viewAssistanceRecord(onDone: (records: readonly AssistanceRecord[]) => void): void {
-    if (isMember()) this.netViewAssistanceRecord((content) => onDone(content?.records ?? []));
+  viewAssistanceRecord(isTap: boolean, onDone: (records: readonly AssistanceRecord[]) => void): void {
+    if (!isMember()) return;
+    const ask = isTap ? this.netViewAssistanceRecord.once : this.netViewAssistanceRecord;
+    ask((content) => onDone(content?.records ?? []));
   }
 
   @PushNetCmd(Idx.PUSH_BOSS_HP_CHANGE)

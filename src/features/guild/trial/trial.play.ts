@@ -5,6 +5,7 @@ import { UiId } from '#framework/UiId';
 import type { GuideRow } from '#main/guides/BaseGuide';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
+import { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleIdx';
 import { expel } from '#sandbox/features/corps';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { trialOf } from '#sandbox/guild/GuildTrial';
@@ -14,6 +15,7 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
 import { CorpsTrialModule } from './CorpsTrialModule';
 import { viewChallenges } from './trialRecords';
 
@@ -52,14 +54,17 @@ test('another member fells the boss: the player looks at the next level, too', a
   expect(game.markup('DayLogItem#2/textTF')).toContain('伤害，进度100.00%');
 });
 
-test('a record that stays open tells of those who fight meanwhile', async () => {
+test('a record that stays open tells of those who fight meanwhile, and of no refusal', async () => {
   await openAsVeteran(UiId.CORPS_TRIAL);
   await tapAndWait('CorpsTrialScene/recordsBtn');
   await game.untilSeen('DayLogItem#2');
   const newest = () => game.markup('DayLogItem#2/textTF');
   const before = newest();
   trial().strike(model().curLevel, game.player.id, 1234);
+  const { toasts } = recordTips();
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.VIEW_CHALLENGE_RECORD, at: 'refusal' });
   await game.until(() => newest() !== before, 'the new entry');
+  expect([game.player.world.cuts, toasts]).toEqual([[], []]);
 });
 
 test('when no challenge is left one is bought, and fought at once; midnight gives free ones', async () => {

@@ -10,19 +10,19 @@ import { skinOfBoss } from './skinOfBoss';
 /** Shows who has fought the boss: nobody, before the guild gets there. */
 export function viewChallenges(boss: TrialBoss): void {
   const name = skinOfBoss(boss)?.name ?? '';
-  DayLogWin.view('挑战记录', (onDone) => {
+  DayLogWin.view('挑战记录', (isTap, onDone) => {
     const show = (records: readonly ChallengeRecord[]) =>
       onDone(records.map((record) => ({ time: record.time, text: challengeText(record, name) })));
     if (boss.id > CorpsTrialModule.ins.curLevel) show([]);
-    else CorpsTrialNetCmd.ins.viwChallengeRecord(boss.id, show);
+    else CorpsTrialNetCmd.ins.viwChallengeRecord(boss.id, isTap, show);
   });
 }
 
 export function viewAssists(isCurrent: boolean): void {
-  DayLogWin.view('救援记录', (onDone) => {
+  DayLogWin.view('救援记录', (isTap, onDone) => {
     const show = (records: readonly AssistanceRecord[]) =>
       onDone(records.map((record) => ({ time: record.time, text: assistText(record) })));
-    if (isCurrent) CorpsTrialNetCmd.ins.viewAssistanceRecord(show);
+    if (isCurrent) CorpsTrialNetCmd.ins.viewAssistanceRecord(isTap, show);
     else show([]);
   });
 }
