@@ -39,6 +39,7 @@ import { PlantModule } from './plant/PlantModule';
 import { PlantGrowthStage, PlantSoilState } from './plant/PlantSoilVoData';
 import { PlantExchangeWin } from './plant/view/PlantExchangeWin';
 import { PlantPrivilegeWin } from './plant/view/PlantPrivilegeWin';
+import { PlantStoreWin } from './plant/view/PlantStoreWin';
 import { InstallationSpeedUpQueueWin } from './queues/InstallationSpeedUpQueueWin';
 import { TimeQueueHireWin } from './queues/TimeQueueHireWin';
 import { TimeQueueModule } from './queues/TimeQueueModule';
@@ -354,6 +355,13 @@ test('a visitor who has got his fruits stands behind those who wait, and quick t
   }
   await game.until(() => PlantModule.ins.getOrders().at(-1)?.orderId === first?.orderId, 'the last place');
   expect(PlantModule.ins.getOrders().filter(({ finish }) => finish)).toHaveLength(1);
+});
+
+test('the way from a fruit to its field leads out of the granary', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  PlantStoreWin.openUI();
+  await tapAndWait('PlantStoreListItem/rewItem', 'RewardView/前往种植');
+  expect([game.sees('PlantStoreWin'), game.sees('InstallationMainScene')]).toEqual([false, true]);
 });
 
 test('the privilege of the field brings more visitors on the very day', async () => {

@@ -17,7 +17,6 @@ import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { InsBuildUpgradMainScene } from '../buildingWindow/view/InsBuildUpgradMainScene';
 import { FurnaceAlchemyScene } from '../furnace/view/FurnaceAlchemyScene';
 import { PlantModule } from '../plant/PlantModule';
-import { PlantExchangeWin } from '../plant/view/PlantExchangeWin';
 import { PlantScene } from '../plant/view/PlantScene';
 import { InstallationUIMgr } from './InstallationUIMgr';
 import { InstallationLocateStateItem } from './view/InstallationLocateStateItem';
@@ -52,11 +51,8 @@ export class InstallationMainScene extends InstallationMainSceneH {
     if (InstallationMainScene.showing()) {
       InsBuildUpgradMainScene.giveWay();
       FurnaceAlchemyScene.closeUI();
-      PlantExchangeWin.closeUI();
-    } else {
-      closeWindows();
-      App.tips.mapOpen();
-    }
+    } else App.tips.mapOpen();
+    closeWindows();
     super.openUI(target);
   }
 
