@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { DamagePop } from '#battle/view/pops/numberPops';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { InstallationMainScene } from '#features/homestead/map/InstallationMainScene';
 import { App } from '#framework/App';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
@@ -69,6 +70,17 @@ test('a player who falls pays or waits, and one who leaves comes back without an
   await game.tapWhenSeen('ConfirmWin/返回');
   await game.untilGone('FamousBossScene');
   expect([isFighting(), BattleRoomMgr.ins.getBattleRoom('FAMOUS_BOSS_PVE')]).toEqual([false, undefined]);
+});
+
+test('the fight makes room for the map of another place, and is seen again on the way back', async () => {
+  await game.login({ stages: ['veteran', 'bossStarted'] });
+  await enter();
+  await game.open('INSTALLATION');
+  await game.untilSeen('PlantSoilItem');
+  expect(isFighting()).toBe(false);
+  InstallationMainScene.closeUI();
+  await game.untilSeen('FamousBossScene');
+  expect(isFighting()).toBe(true);
 });
 
 test('a device that sleeps from one event into the next wakes to the end of the first, and can join the second', async () => {

@@ -1,8 +1,9 @@
-import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import type { Camera } from '#engine/camera/Camera';
 import { CameraRenderPriority } from '#engine/camera/CameraRenderPriority';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
+import { LayerType } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { UIUtil } from '#ui/UIUtil';
 
 /**
@@ -11,7 +12,8 @@ import { UIUtil } from '#ui/UIUtil';
  */
 export class MapWorld {
   private isSeen = false;
-  private isFree = !BattleRoomMgr.ins.isFighting;
+  /** The world boss is fought below a scene, and so covers nothing. */
+  private isFree = WindowMgr.frontLayer === LayerType.UI;
 
   constructor(
     readonly root: Node,

@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { Sounds } from '#framework/audio/Sounds';
-import { MainUIMgr } from '#framework/MainUIMgr';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { BOTTOM_BAR_HEIGHT } from '#main/scene/MainPlace';
@@ -52,12 +51,8 @@ export class InstallationMainScene extends InstallationMainSceneH {
     if (InstallationMainScene.showing()) {
       InsBuildUpgradMainScene.giveWay();
       FurnaceAlchemyScene.closeUI();
-      closeWindows();
-    } else {
-      App.tips.mapOpen();
-      // Only the bottom bar leads out of the valley, and that leaves no scene either. The world boss would hide the map.
-      MainUIMgr.ins.closeAllWinReturnToMainScene();
-    }
+    } else App.tips.mapOpen();
+    closeWindows();
     super.openUI(target);
   }
 

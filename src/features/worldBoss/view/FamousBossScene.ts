@@ -111,6 +111,12 @@ export class FamousBossScene extends FamousBossSceneH {
     void FamousBossNetCmd.ins.enter();
   }
 
+  /** Below another scene the battle goes on unseen, as a map would let it show through. */
+  override onVisible(isVisible: boolean): void {
+    if (isVisible) BattleRoomMgr.ins.show(ROOM);
+    else BattleRoomMgr.ins.hide(ROOM);
+  }
+
   override onHide(): void {
     FamousBossResurrectWin.closeUI();
     BattleRoomMgr.ins.hide(ROOM);
