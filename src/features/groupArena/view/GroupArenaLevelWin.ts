@@ -35,7 +35,7 @@ class GroupArenaLevelItem extends GroupArenaLevelItemH {
 const GroupArenaLevelWinH = bind(CBaseWin, {
   titleTF: title('等阶'),
   ownBox: row({ gap: 16 }, { captionTF: label('我的等阶'), boundaryItem: view(() => GroupArenaTitleItem) }),
-  levelList: list(() => GroupArenaLevelItem, { h: 512, gap: 8 }),
+  levelList: list(() => GroupArenaLevelItem, { h: 512, gap: 8, grow: false }),
   descHtml: richText('', { w: 560 }),
 });
 

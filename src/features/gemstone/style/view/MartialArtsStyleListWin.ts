@@ -9,7 +9,7 @@ import { MartialArtsStyleItem } from './MartialArtsStyleItem';
 
 const MartialArtsStyleListWinH = bind(CBaseWin, {
   titleTF: title('流派'),
-  list: list(() => MartialArtsStyleItem, { h: 744 }),
+  list: list(() => MartialArtsStyleItem, { h: 744, grow: false }),
 });
 
 /** Every style, with what a card needs to activate it. No button leads here. */
