@@ -1,4 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
+import { LineupInfoVoData } from '#features/lineup/LineupInfoVoData';
+import { SavedLineups } from '#features/lineup/SavedLineups';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
@@ -119,7 +121,7 @@ describe('materials', () => {
     expect(found.cards.map((card) => card.onlyId)).toEqual([2, 1]);
   });
 
-  test('of equal cards the one that nothing was put into is picked first', async () => {
+  test('of equal cards the one that nothing was put into is picked first, and none of a saved lineup', async () => {
     const card = await own([
       [SWORD5, 5],
       [SWORD5, 5, { level: 40, stage: 4 }],
@@ -127,6 +129,8 @@ describe('materials', () => {
     ]);
     const [named] = card.starVo.upStarCosts as [CardCost];
     expect(idsOf(card.starVo.defaultSelectCost().of(named))).toEqual([3]);
+    SavedLineups.ins.byNumber[1] = LineupInfoVoData.create({ mainSlot2Id: { 1: 2, 2: 3 } });
+    expect(idsOf(card.starVo.defaultSelectCost().of(named))).toEqual([]);
   });
 
   test.each([

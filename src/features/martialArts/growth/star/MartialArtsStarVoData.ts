@@ -11,7 +11,7 @@ import { MartialArtsUtil } from '../../model/MartialArtsUtil';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import type { MartialArtsStarConfig } from '../../model/rows/MartialArtsStarConfig';
 import { CardPicks } from '../materials/CardPicks';
-import type { CardCost } from '../materials/cardCosts';
+import { type CardCost, isIdle } from '../materials/cardCosts';
 import { checkMarCostIsEnough, getUpSatrMartialArtsCosts } from '../materials/materialSearch';
 import { ReplacementItems } from '../materials/ReplacementItems';
 import { UpStarCostSelection } from '../materials/UpStarCostSelection';
@@ -128,10 +128,7 @@ export class MartialArtsStarVoData {
     const picks = new CardPicks(this.vo.onlyId);
     for (const cost of this.upStarCosts) {
       const first = getUpSatrMartialArtsCosts(cost, picks.excludeCostInfo(cost)).cards.slice(0, cost.count);
-      picks.set(
-        cost,
-        new UpStarCostSelection().addCards(first.filter((card) => !card.isWear() && accepts(card, cost))),
-      );
+      picks.set(cost, new UpStarCostSelection().addCards(first.filter((card) => isIdle(card) && accepts(card, cost))));
     }
     return picks;
   }
