@@ -140,8 +140,10 @@ test('the plus beside a ticket leads to more of it', async () => {
   await game.untilSeen('GainWayWin/淬火玄铁');
 });
 
-test.each([UiId.MAIN_ENTER, UiId.INSTALLATION])('the way to %s leaves no window behind it', async (place) => {
-  await openAsVeteran(UiId.CHARGE);
+const SEEN_THROUGH = [UiId.MAIN_ENTER, UiId.INSTALLATION, UiId.PET_DUNGEON, UiId.FAMOUS_BOSS];
+
+test.each(SEEN_THROUGH)('the way to %s leaves no window behind it', async (place) => {
+  await openAsVeteran(UiId.CHARGE, 'bossStarted');
   new GainWayJumper(place).run();
   await game.untilGone('ChargeWin');
 });

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
+import { closeWindows } from '#ui/layers/closeWindows';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
@@ -28,7 +29,9 @@ export class PetDungeonScene extends PetDungeonSceneH {
   ];
 
   static override openUI(param?: unknown): void {
-    if (PetDungeonModule.ins.checkEntry()) super.openUI(param);
+    if (!PetDungeonModule.ins.checkEntry()) return;
+    closeWindows();
+    super.openUI(param);
   }
 
   override onInit(): void {

@@ -14,6 +14,7 @@ import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { BossSettingLO } from '#tables/famousBoss/BossSettingLO';
 import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigSettingLO';
+import { closeWindows } from '#ui/layers/closeWindows';
 import { LayerType } from '#ui/layers/LayerType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { FamousBossBattleScene } from '../battle/FamousBossBattleScene';
@@ -57,6 +58,7 @@ export class FamousBossScene extends FamousBossSceneH {
 
   /** The server has let the player into the battle. */
   static openUIVIew(): void {
+    closeWindows();
     App.gui.openUI(FamousBossScene, LayerType.UI, false, false);
   }
 
