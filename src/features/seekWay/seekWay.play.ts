@@ -199,7 +199,9 @@ test('when the semi-final begins, the open bets lead to it, and a bet on the las
   };
   await comes(KingBattlePhase.KING_BATTLE_3);
   await tapAndWait('SeekwaySemiFinalView/betBtn', 'SeekwayBetRecordWin/drawBtn', 'BetCard#1/attackerSide/betBtn');
-  expect(game.sees('KingBattleBetWin')).toBe(true);
+  game.player.world.cutLines();
+  await game.pass(10_000);
+  expect(game.sees('KingBattleBetWin'), 'after a reconnection').toBe(true);
   await comes(KingBattlePhase.KING_BATTLE_4);
   expect(game.sees('KingBattleBetWin')).toBe(false);
   const list = game.node('SeekwayBetRecordWin/matchList').getComponent(VList) as VList;

@@ -10,6 +10,7 @@ import { button, image, label, row, title, view } from '#ui/layout/pieces';
 import { KingBattleModule } from './KingBattleModule';
 import { KingBattleMsg } from './KingBattleMsg';
 import { KingBattleNetCmd } from './KingBattleNetCmd';
+import type { KingBattlePhase } from './KingBattlePhase';
 import type { KingMatch } from './records';
 
 const KingBattleBetWinH = bind(
@@ -30,14 +31,15 @@ const KingBattleBetWinH = bind(
 export class KingBattleBetWin extends KingBattleBetWinH {
   /** What all have bet on that side: the odds sink with every coin. */
   private betBefore = 0;
+  private phase: KingBattlePhase | undefined;
 
   override regView(): void {
-    this.regViewFun(KingBattleModule.ins, KingBattleMsg.PHASE, this.closeSelf);
-    this.regViewFun(KingBattleModule.ins, KingBattleMsg.STEP, this.closeIfOver);
+    this.regViewFun(KingBattleModule.ins, [KingBattleMsg.PHASE, KingBattleMsg.STEP], this.closeIfOver);
   }
 
   override onRefresh(match: KingMatch, target: Id): void {
-    const coins = KingBattleModule.ins.betCoinCount;
+    const { betCoinCount: coins, currentPhase } = KingBattleModule.ins;
+    this.phase = currentPhase;
     const backed = [match.attackerShowVo, match.defenderShowVo].find((player) => `${player?.id}` === `${target}`);
     this.nameTF.text = `支持 ${backed?.name ?? ''}`;
     this.coinImg.skin = KingBattleGlobalSettingLO.BET_ICON;
@@ -51,8 +53,10 @@ export class KingBattleBetWin extends KingBattleBetWinH {
     }, this.goBtn);
   }
 
+  /** A phase is also told of after each reconnection. */
   private closeIfOver(): void {
-    if (!KingBattleModule.ins.timetable.betting.isOpen) this.closeSelf();
+    const { currentPhase, timetable } = KingBattleModule.ins;
+    if (currentPhase !== this.phase || !timetable.betting.isOpen) this.closeSelf();
   }
 
   private showAmount(amount: number): void {
