@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { GiftRow, type GiftRowData } from '#features/activity/gift/GiftRow';
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
+import { closeWithGuild } from '#features/guild/closeWithGuild';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
@@ -207,8 +208,11 @@ export class GuardPurchaseWin extends tabbedWindow(880) {
   ];
 
   override regView(): void {
+    closeWithGuild(this);
     this.regViewFun(GuardModule.ins, CHANGES, () => {
-      if (!GuardModule.ins.ownCart) this.timer.frameOnce(1, this, this.closeSelf);
+      // After a reconnection nothing is known yet.
+      const { info, ownCart } = GuardModule.ins;
+      if (info && !ownCart) this.timer.frameOnce(1, this, this.closeSelf);
     });
   }
 

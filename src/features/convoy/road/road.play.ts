@@ -64,6 +64,9 @@ test('an officer sends the convoy, hires a guard and insures it; it is ambushed,
   await tapAndWait('GuardPurchaseWin/保险', 'GuardInsuranceBuyView/buyBtn', 'NoRemindConfirmWin/确定');
   await game.closeRewards();
   expect(game.text('GuardInsuranceBuyView/descTF')).toBe('提升保底奖励：30.0%');
+  game.player.world.cutLines();
+  await game.pass(10_000);
+  expect(game.sees('GuardPurchaseWin'), 'after a reconnection').toBe(true);
 
   await game.skip(DAY_MS / 24);
   await game.untilGone('GuardPurchaseWin');
