@@ -57,6 +57,8 @@ test('two quick taps on the last free change of opponents pay for none', async (
   game.tap(scene('refreshBtn'));
   await game.pass(1000);
   expect(CurrencyMgr.ins.deduceNumByCode(1)).toBe(gold);
+  // The price takes the place of the free changes, in the middle of its plate.
+  expect(game.node(scene('priceBox/costItem')).worldY).toBeCloseTo(game.node(scene('priceBox')).worldY);
 });
 
 test('one box pays all that were reached; the first of the supreme ranking is worshipped once', async () => {
