@@ -52,7 +52,7 @@ const InstallationSettledStageWinH = bind(CBaseWin, {
     },
   ),
   descTF: label('', { w: 520, wrap: true, color: Look.fadedInk }),
-  list: list(() => InstallationSettledStageItem, { h: 480, gap: 0 }),
+  list: list(() => InstallationSettledStageItem, { h: 480, gap: 0, grow: false }),
 });
 
 /** What the stars of all who work in a building add to its yield. */
