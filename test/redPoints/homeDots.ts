@@ -13,6 +13,7 @@ const OFFER = 'EquipWearReplaceScene';
 const DECISIONS = ['穿戴', '替换'].map((word) => `${OFFER}/replaceView/${word}`);
 const MOST_OFFERS = 10;
 const BESIDE_MENUS = { x: 360, y: 1270 };
+const MOST_TAPS_BESIDE = 3;
 /** How often one dot is followed: what is claimed in one place may finish a task in another. */
 const MOST_VISITS = 6;
 
@@ -23,7 +24,11 @@ export async function goHome(player: DotFollower, menu?: string): Promise<void> 
     if (decision) game.tap(decision);
     await player.settle(600);
   }
-  if (game.sees('inRoot') || game.sees('outsideBox')) game.tapAt(BESIDE_MENUS);
+  // What comes up at that moment takes the tap.
+  for (let taps = 0; taps < MOST_TAPS_BESIDE && (game.sees('inRoot') || game.sees('outsideBox')); taps++) {
+    game.tapAt(BESIDE_MENUS);
+    await player.settle();
+  }
   await player.settle();
   if (menu) game.tap(`MainScene/${menu}`);
   await player.settle(400);
