@@ -72,11 +72,17 @@ export class RewardListScene extends RewardListSceneH {
   private readonly cells: RewardCell[] = [];
   private enterAnim: RewardListEnterAnim | undefined;
 
-  /** Opens through the queue of pop-ups, or with `isForced` at once. A window that is open shows the new rewards. */
+  /**
+   * Opens through the queue of pop-ups, or with `isForced` at once. A window that is open shows the new rewards, but not
+   * before the player could read those before.
+   */
   static openTips(
     rewards: ShownRewards | null | undefined,
     { onClose, isForced, buttons, layer = LayerType.UI_UP }: RewardListOptions & { isForced?: boolean } = {},
   ): void {
+    const isUnread = WindowMgr.getPopUp(RewardListScene)?._isCanClose === false;
+    if (isUnread && hasAny(rewards) && RewardShowModule.OpenNext(RewardListScene, layer, rewards, onClose, buttons))
+      return;
     if (RewardListScene.isDone(rewards, onClose, buttons)) return;
     RewardShowModule.Open(RewardListScene, isForced, null, layer, rewards, onClose, buttons);
   }
@@ -96,7 +102,7 @@ export class RewardListScene extends RewardListSceneH {
     onClose?: () => void,
     buttons?: RewardListButtons,
   ): boolean {
-    if (!rewards || (Array.isArray(rewards) && rewards.length === 0)) return true;
+    if (!hasAny(rewards)) return true;
     const shown = WindowMgr.getPopUp(RewardListScene);
     shown?.updateView(rewards, onClose, buttons);
     return shown !== null;
@@ -126,13 +132,13 @@ export class RewardListScene extends RewardListSceneH {
   }
 
   updateView(rewards: ShownRewards, onClose?: () => void, buttons?: RewardListButtons): void {
-    // The callback of the old content may open the next list, which then has to end, too.
+    this._isCanClose = false;
+    // The callback of the old content may open the next list, which then has to end, too, unless it waits in the queue.
     while (this.onRemove || this._btnData) this.endContent();
     this.recoverOwn();
     this.onRemove = onClose ?? null;
     this._btnData = buttons ?? null;
     this._data = this.parsersOf(rewards);
-    this._isCanClose = false;
     this.showButtons();
     this.showCells();
     if (this._data.length > 0) this.enter();
@@ -220,7 +226,9 @@ export class RewardListScene extends RewardListSceneH {
   private endContent(): void {
     const { onRemove, _btnData: buttons } = this;
     this.onRemove = this._btnData = null;
-    this.timer.clearAll(this);
+    // Only these: the window may not even have been shown yet, which waits for a timer, too.
+    this.timer.clear(this, this.letClose);
+    this.timer.clear(this, this.closeSelf);
     this.recoverOwn();
     onRemove?.();
     buttons?.closeFun?.();
@@ -230,6 +238,10 @@ export class RewardListScene extends RewardListSceneH {
     for (const parser of this._needRecoserData) App.pool.recover(parser);
     this._needRecoserData = [];
   }
+}
+
+function hasAny(rewards: ShownRewards | null | undefined): rewards is ShownRewards {
+  return !!rewards && !(Array.isArray(rewards) && rewards.length === 0);
 }
 
 /** The button that offers to wear dropped gear. It is hidden while rewards are shown. */

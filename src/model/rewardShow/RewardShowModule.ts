@@ -33,6 +33,13 @@ export class RewardShowModule {
     else RewardShowModule.AddData(data);
   }
 
+  /** Opens the window after the present one, even if that has the same class. False if there is no present one. */
+  static OpenNext(cls: PanelClass, layer: LayerTypeValue, ...params: unknown[]): boolean {
+    if (!RewardShowModule.shownData()) return false;
+    RewardShowModule.AddData(new RewardShowData(cls, null, layer, params));
+    return true;
+  }
+
   static Show(data: RewardShowData): void {
     RewardShowModule.HideFront();
     const before = RewardShowModule.shownData();
