@@ -181,6 +181,22 @@ test('notices run over the banner in turn and stand in their channels; cards and
   await game.untilGone('PostMsgUI');
 });
 
+test('a notice waits while a finished task is told, and goes on after it', async () => {
+  await login();
+  game.player.push(Idx.MODULE, Idx.PUSH_POST, { id: -1, contentTxt: '停服维护' });
+  await game.untilSeen('PostMsgUI');
+  const text = game.node('PostMsgUI/descHTML');
+  await game.pass(1000);
+  game.player.tell('SIGN');
+  await game.untilSeen('BannerMsgUI');
+  await game.pass(200);
+  const { x } = text;
+  await game.pass(500);
+  expect([game.sees('BannerMsgUI'), text.x]).toEqual([true, x]);
+  await game.until(() => text.x < x, 'the notice to go on');
+  await game.untilGone('PostMsgUI');
+});
+
 test('a line flies; held, its sender can be hidden, and does not fly again', async () => {
   await login();
   App.gui.getLayerByName(LayerType.UI_UP)?.addChildLast(createView(BarrageView, 'BarrageView'));

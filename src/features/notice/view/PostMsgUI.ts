@@ -36,6 +36,7 @@ const PostMsgUIH = bind(
 @component('PostMsgUI')
 export class PostMsgUI extends PostMsgUIH {
   private isRunning = false;
+  private way: STween | undefined;
 
   override onInit(): void {
     this.maskBox.addComponent(Mask);
@@ -81,9 +82,15 @@ export class PostMsgUI extends PostMsgUIH {
     });
   }
 
-  /** Hides the long text while a short message needs its place, and during a story, when nobody would read it. */
+  /**
+   * Hides the long text while a short message needs its place, and during a story, when nobody would read it. The text
+   * waits where it is.
+   */
   private stepAside(): void {
-    this.alpha = FightChangeScene.showing() || BannerMsgMgr.isTelling() || isNewsHeld() ? 0 : 1;
+    const isAside = FightChangeScene.showing() || BannerMsgMgr.isTelling() || isNewsHeld();
+    this.alpha = isAside ? 0 : 1;
+    if (isAside) this.way?.pause();
+    else this.way?.resume();
   }
 
   /** The last pass stops with the end of the text at the right edge. */
@@ -92,7 +99,7 @@ export class PostMsgUI extends PostMsgUIH {
     const isLast = repeat === 1;
     node.x = (node.w + this.maskBox.w) / 2;
     const x = isLast ? (this.maskBox.w - node.w) / 2 : -node.x;
-    STween.to(node, { x }, (this.w + node.w) / SPEED, null, () => {
+    this.way = STween.to(node, { x }, (this.w + node.w) / SPEED, null, () => {
       if (isLast) this.timer.once(READ_MS + GAP_MS, this, this.showNext);
       else this.pass(repeat - 1);
     });
