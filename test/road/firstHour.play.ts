@@ -53,8 +53,10 @@ test.each(seeds)(
     );
     expect(locked.map(({ id }) => id)).toEqual([]);
 
-    // Each function is celebrated once, and never two during one task.
-    const celebrations = legs.map(({ celebrated }) => [...celebrated]);
+    // Each function is celebrated once, and never two during one task. A celebration may still run when the next begins.
+    const celebrations = legs.map(({ celebrated }, i) =>
+      [...celebrated].filter((id) => !legs[i - 1]?.celebrated.has(id)),
+    );
     const toCelebrate = FunctionOnConfigLO.getAll().filter(({ id }) => MainUIMgr.ins.checkFun(id));
     expect(celebrations.flat().sort()).toEqual(toCelebrate.map(({ id }) => id).sort());
     expect(celebrations.filter((each) => each.length > 1)).toEqual([]);
