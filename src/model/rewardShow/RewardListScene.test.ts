@@ -44,10 +44,17 @@ test('every content can be read, and its callback runs once: when the next one r
   ms(700);
   window().closeSelf();
   ms(1000);
+  // What comes while a battle hides the window waits, too.
+  App.gui.hideLayers();
+  RewardListScene.openTips(rewards(4));
+  App.gui.showLayers();
   expect(state()).toEqual([['third', 'closed'], 1, true]);
   window().closeSelf();
+  ms(1000);
+  expect(state()).toEqual([['from second'], 4, true]);
+  window().closeSelf();
   ms(100);
-  expect([ended, window()]).toEqual([['from second'], null]);
+  expect(window()).toBeNull();
 });
 
 test('a window whose content changes before it was drawn can be tapped away', async () => {

@@ -80,7 +80,7 @@ export class RewardListScene extends RewardListSceneH {
     rewards: ShownRewards | null | undefined,
     { onClose, isForced, buttons, layer = LayerType.UI_UP }: RewardListOptions & { isForced?: boolean } = {},
   ): void {
-    const isUnread = WindowMgr.getPopUp(RewardListScene)?._isCanClose === false;
+    const isUnread = WindowMgr.getPopUp(RewardListScene)?.isUnread;
     if (isUnread && hasAny(rewards) && RewardShowModule.OpenNext(RewardListScene, layer, rewards, onClose, buttons))
       return;
     if (RewardListScene.isDone(rewards, onClose, buttons)) return;
@@ -94,6 +94,11 @@ export class RewardListScene extends RewardListSceneH {
   ): void {
     if (!rewards || RewardListScene.isDone(rewards, onClose, buttons)) return;
     RewardListScene.openOn(layer, rewards, onClose, buttons);
+  }
+
+  /** The player has had no time to read it, or a battle or the sleeping screen hides its layer. */
+  private get isUnread(): boolean {
+    return !this._isCanClose || !this.parent?.visible;
   }
 
   /** True when no window has to be opened: there are no rewards, or the open window shows them now. */
