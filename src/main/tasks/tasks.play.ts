@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { MainUIMgr } from '#framework/MainUIMgr';
@@ -13,6 +14,7 @@ import { starId } from '#sandbox/tables/martialArts/martialArts';
 import { KINDS } from '#sandbox/tables/superPet/beasts';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
+import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
 import { gain } from '#test/driver/onServer';
 import { isLit } from '#test/isLit';
@@ -218,6 +220,19 @@ test('a mission begins with its plot, fails when its time is over, starts again,
   await game.tapWhenSeen('targetSystemView/redImg');
   await game.closeRewards();
   await game.until(() => MissionModule.ins.missionTaskId === 2 && MissionModule.ins.checkOpen(), 'the next mission');
+});
+
+test('a mission that begins during a battle tells its story after it', async () => {
+  await game.login();
+  BattleRoomMgr.ins.enter(duel());
+  await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
+  game.player.tellReached('TRUNK_TASK', trunkTaskOf('BOUNDARY:2'));
+  await game.until(() => MissionModule.ins.checkOpen(), 'the mission');
+  await game.pass(500);
+  expect(game.sees('PlotScene')).toBe(false);
+  await game.tapWhenSeen('BattleSpineResultWin');
+  await readPlot();
+  await game.untilSeen('MissionWin');
 });
 
 test('a finished mission whose time runs out sends its reward by mail, and the next one begins', async () => {

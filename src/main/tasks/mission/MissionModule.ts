@@ -1,3 +1,4 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { MVCRegister } from '#framework/decorators';
 import { BaseModule } from '#framework/modules/BaseModule';
 import { Deadline } from '#framework/time/Deadline';
@@ -128,8 +129,12 @@ export class MissionModule extends BaseModule {
     WindowUtil.ins.addDelayWindow(MissionWin, true, false, null, LayerType.UI_UP);
   }
 
-  private tell(story: Story): Promise<void> | undefined {
-    return PlotScene.openUI(MissionTaskInfoConfigLO.get(this.missionTaskId)?.[story], true);
+  /** A mission may begin or end during a battle, which the story must not cover. */
+  private async tell(story: Story): Promise<void> {
+    if (BattleRoomMgr.ins.isFighting) {
+      await new Promise<void>((resolve) => WindowUtil.ins.addDelayWindow(() => resolve()));
+    }
+    await PlotScene.openUI(MissionTaskInfoConfigLO.get(this.missionTaskId)?.[story], true);
   }
 
   private startCountdown(): void {
