@@ -263,7 +263,13 @@ test('a chain of mystic gifts is sold link by link; what expires goes, and what 
   await game.closeRewards();
   expect(complaint).toHaveBeenCalledWith('推送了不存在的礼包: 2');
 
+  // The offer waits for the new chapter, also while the line breaks.
+  HangBattleMgr.ins.isChangingChapter = true;
   MysticGiftNetCmd.ins.triggerClientGift('WANDERER');
+  await game.until(() => MysticGiftModule.ins.checkShow('MYSTIC_GIFT'), 'the offer');
+  game.player.world.cutLines();
+  await game.pass(3000);
+  HangBattleMgr.ins.isChangingChapter = false;
   await game.untilSeen('buyBtn/￥98');
 });
 

@@ -44,18 +44,18 @@ export class MysticGiftModule extends BaseModule {
   /** The packs by group. They are grouped again after every change, and no group is empty. */
   private groups: MysticGiftGroup[] = [];
   private readonly deadline = new Deadline();
-  /** One pack of each UI group that has been triggered and not shown yet. */
+  /** One pack of each UI group that has been triggered and not shown yet, also from before a reconnection. */
   private unseen: PackRow[] = [];
 
   override onInit(info?: MysticGiftLoginInfo): void {
     this.gifts.clear();
-    this.unseen = [];
     if (!areActivitiesOff()) this.addMysticGifts(info?.mysticGiftInfos ?? []);
     // After a reconnection an open window has to drop what has gone meanwhile.
     this.changed(MysticGiftMsg.EXPIRE_GIFT);
   }
 
   override onExitGame(): void {
+    this.unseen = [];
     this.onInit();
   }
 
