@@ -10,7 +10,7 @@ export const hints: Hints = {
     journey('CORPS_HALL', 'manageBtn', '审批设置', 'conMenu', '60级', 'CorpsConSetWin/sureBtn'),
     journey('CORPS_HALL', 'CorpsMemberItem#3/editBtn', '踢出帮派', SURE),
     journey('CORPS_HALL guildMember', 'manageBtn', '退出帮派', SURE),
-    journey('CORPS guildless', 'CorpsListItem#4/joinBtn'),
+    journey('CORPS guildless', 'CorpsListItem#1/joinBtn'),
     journey('CORPS guildless', 'applyBtn'),
   ],
   holdings: () => ({ guild: CorpsModule.ins.corpsName, donations: CorpsModule.ins.donateMap }),
