@@ -84,12 +84,12 @@ export class PostMsgUI extends PostMsgUIH {
 
   /**
    * Hides the long text while a short message needs its place, and during a story, when nobody would read it. The text
-   * waits where it is.
+   * waits where it is. While the screen sleeps it runs on, or the notices of a whole night would wait for the player.
    */
   private stepAside(): void {
     const isAside = FightChangeScene.showing() || BannerMsgMgr.isTelling() || isNewsHeld();
     this.alpha = isAside ? 0 : 1;
-    if (isAside) this.way?.pause();
+    if (isAside && this.parent?.visible) this.way?.pause();
     else this.way?.resume();
   }
 
