@@ -24,6 +24,7 @@ export const hints: Hints = {
     CorpsConSetWin: journey('CORPS_HALL', 'manageBtn', '审批设置'),
     CorpsCreateWin: journey('CORPS guildless', 'createBtn'),
     CorpsFlagWin: journey('CORPS_HALL', 'changeBtn'),
+    CorpsHallWin: journey('CORPS', 'hallBtn'),
     CorpsJobPickWin: journey('CORPS_HALL', 'manageBtn', '职位任命', '虚位以待'),
     CorpsJobWin: journey('CORPS_HALL', 'manageBtn', '职位任命'),
     CorpsListWin: journey('CORPS guildless'),
