@@ -41,7 +41,7 @@ const RichManMainViewH = bind(
     ),
     taskBtn: medalButton(
       '历练',
-      { emblem: 'tied-scroll', wright: 116, wtop: 172 },
+      { emblem: 'scroll-brush', wright: 116, wtop: 172 },
       { taskRed: redPoint(UiId.RICH_MAN_TASK) },
     ),
     shopBtn: medalButton(

@@ -59,7 +59,7 @@ export const UniversePlateViewH = bind(
         { wright: 16, wtop: 6, w: 304, h: 112, gap: 20, justify: 'end' },
         {
           preBtn: medalButton('概率', { emblem: 'rolling-dices' }),
-          taskBtn: medalButton('', { emblem: 'tied-scroll' }, { taskRed: redPoint(UiId.UNIVERSE_PLATE_TASK) }),
+          taskBtn: medalButton('', { emblem: 'scroll-brush' }, { taskRed: redPoint(UiId.UNIVERSE_PLATE_TASK) }),
           mallBox: medalButton('礼包', { emblem: 'present' }, { giftRed: redPoint(UiId.UNIVERSE_PLATE_IN_PURCHASE) }),
         },
       ),
