@@ -14,7 +14,7 @@ export default [
   ui('LOULAN_SIGN', '驼铃七日|签到', { ...LOULAN, emblem: 'oasis', sort: 30 }),
   ui('LOULAN_LIMIT_EXCHANGE', '丝路奇珍|奇珍', { ...LOULAN, emblem: 'amphora', currencyTypes: HUNT, sort: 40 }),
   ui('LOULAN_ACCUMULATE_CHARGE', '楼兰累充|累充', { ...LOULAN, emblem: 'chest', sort: 50 }),
-  ui('LOULAN_BOOST_1', '寻宝助力', { level }),
+  ui('LOULAN_BOOST_1', '寻宝助力', { emblem: 'present', level }),
 
   ui('LOULAN_BOX_2', '正邪秘宝', { emblem: 'yin-yang', type: 'LEFT_IN', sort: 104 }),
   ui('LOULAN_LOTTERY_GRAND_2', '正邪秘宝|秘宝', { ...EVIL, emblem: 'yin-yang', currencyTypes: HUNT, sort: 10 }),
