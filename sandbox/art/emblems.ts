@@ -38,7 +38,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
   [/horse|zuoqi|mount|(?:^|_)ma_/, 'horse-head horseshoe'],
   [/pet|chongwu|beast/, 'fox-head wolf-head tiger-head eagle-head panda'],
   [/fox/, 'fox-head fox'],
-  [/dragon|long_/, 'sea-dragon dragon-spiral'],
+  [/dragon|long_/, 'sea-dragon'],
   [/bird|crane|he_/, 'eagle-emblem raven swan'],
   [/flower|hua_|lotus|lianhua/, 'lotus-flower lotus flower-emblem', 'rose'],
   [/herb|cao_|grass/, 'three-leaves herbs-bundle vine-leaf', 'leaf'],

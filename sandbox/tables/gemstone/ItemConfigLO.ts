@@ -7,7 +7,7 @@ const ITEMS = [
     id: GemItem.STONE,
     name: '璞玉',
     desc: '未经雕琢的玉料，可刻成一级注解。',
-    url: 'ware_stone-sphere_jade',
+    url: 'ware_rock_jade',
     quality: 2,
     way: 'MALL_ENTER,MALL_COPPER',
     actionName: '购买',

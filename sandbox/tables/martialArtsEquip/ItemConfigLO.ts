@@ -25,7 +25,7 @@ export default rows(ItemConfigLO, [
     ...way('MALL_ENTER,MALL_COPPER', '购买'),
     id: idOf('STONE'),
     name: '磨剑石',
-    url: 'stone-sphere',
+    url: 'stone-block',
     quality: 2,
   },
   { ...refines(500), ...DAILY, id: idOf('NOTES'), name: '演武手札', url: 'tied-scroll', quality: 3 },

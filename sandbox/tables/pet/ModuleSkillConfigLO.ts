@@ -15,7 +15,7 @@ const ICONS = {
   WATER: 'big-wave',
   TIGER: 'fist',
   SPEAR: 'spear',
-  NEEDLES: 'dart',
+  NEEDLES: 'needle-fan',
   ICE: 'ice',
   SUN: 'fire',
   DRAGON: 'dragon',

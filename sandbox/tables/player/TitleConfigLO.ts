@@ -31,7 +31,7 @@ const TITLES = [
     id: 3,
     name: '武林盟主',
     url: 'plaque_武林盟主',
-    rewardIcon: 'big_dragon-spiral',
+    rewardIcon: 'big_sea-dragon',
     quality: 5,
     sort: 2,
     Desc: '攻击+500，对决增伤+3%',
