@@ -4,6 +4,7 @@ import type { Component } from '#engine/scene/Component';
 import { App } from '#framework/App';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { WordFilter } from '#framework/words/WordFilter';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { ChatModuleIdx as Idx } from '#net/protocol/ChatModuleIdx';
 import { SocialityModuleIdx as Friends } from '#net/protocol/SocialityModuleIdx';
 import { CAST } from '#sandbox/cast/cast';
@@ -194,7 +195,14 @@ test('a notice waits while a finished task is told, and goes on after it', async
   await game.pass(500);
   expect([game.sees('BannerMsgUI'), text.x]).toEqual([true, x]);
   await game.until(() => text.x < x, 'the notice to go on');
-  await game.untilGone('PostMsgUI');
+
+  // What may stay open for hours doesn't keep it, or all notices of that time would wait.
+  RewardListScene.openTips([{ type: 'ITEM', code: 1001, amount: 2 }]);
+  await game.untilSeen('RewardListScene');
+  await game.pass(200);
+  const { x: before } = text;
+  await game.pass(500);
+  expect([game.sees('RewardListScene'), text.x < before]).toEqual([true, true]);
 });
 
 test('a line flies; held, its sender can be hidden, and does not fly again', async () => {

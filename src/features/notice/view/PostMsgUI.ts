@@ -83,13 +83,15 @@ export class PostMsgUI extends PostMsgUIH {
   }
 
   /**
-   * Hides the long text while a short message needs its place, and during a story, when nobody would read it. The text
-   * waits where it is. While the screen sleeps it runs on, or the notices of a whole night would wait for the player.
+   * Hides the long text while a short message needs its place, and waits where it is. During a story nobody would read
+   * it either. But whatever holds the news may stay open for hours, like a sleeping screen: then the text runs on, or all
+   * notices of that time would wait for the player.
    */
   private stepAside(): void {
-    const isAside = FightChangeScene.showing() || BannerMsgMgr.isTelling() || isNewsHeld();
-    this.alpha = isAside ? 0 : 1;
-    if (isAside && this.parent?.visible) this.way?.pause();
+    const isTelling = FightChangeScene.showing() || BannerMsgMgr.isTelling();
+    const isHeld = isNewsHeld();
+    this.alpha = isTelling || isHeld ? 0 : 1;
+    if (isTelling && !isHeld && this.parent?.visible) this.way?.pause();
     else this.way?.resume();
   }
 
