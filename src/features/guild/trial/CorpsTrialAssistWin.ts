@@ -61,6 +61,8 @@ export class CorpsTrialAssistWin extends CorpsTrialAssistWinH {
       return;
     }
     CorpsTrialNetCmd.ins.viewAssistanceData((members) => {
+      // It may come after the window was opened again, beside another boss.
+      if (!this.isCurrent) return;
       this.members = members;
       this.list.array = [...members];
     });

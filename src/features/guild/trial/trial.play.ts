@@ -126,6 +126,15 @@ test('a member whom the player helps may fight once more; the trial goes with th
   expect(model().current).toBeUndefined();
 });
 
+test('beside a boss that has fallen nobody can be helped, also if the answer for the present one comes late', async () => {
+  await openAsVeteran(UiId.CORPS_TRIAL);
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.VIEW_ASSISTANCE_DATA, at: 'refusal' });
+  await tapAndWait('CorpsTrialScene/assistBtn', 'CorpsTrialAssistWin/closeBtn');
+  await tapAndWait('CorpsTrialScene/第四重', 'CorpsTrialScene/assistBtn');
+  await game.pass(7000);
+  expect(game.sees('CorpsTrialAssistWin/只可为正在挑战的关卡救援')).toBe(true);
+});
+
 test.each([
   ['CorpsTrialGuide', 'CorpsScene/trialBtn', 'CorpsTrialScene/changellageBtn'],
   ['CorpsBossGuide', 'CorpsScene/bossBtn', 'CorpsBossEnterScene/attackBtn'],
