@@ -8,6 +8,7 @@ import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 import { packed } from '#sandbox/battles/battleReport';
 import worldBoss from '#sandbox/features/worldBoss';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
+import { duel } from '#test/battle/duel';
 import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { recordTips } from '#test/recordTips';
@@ -81,6 +82,22 @@ test('the fight makes room for the map of another place, and is seen again on th
   InstallationMainScene.closeUI();
   await game.untilSeen('FamousBossScene');
   expect(isFighting()).toBe(true);
+});
+
+test('after another fight the boss is seen again, but not before its end, even if the place of that fight closes', async () => {
+  await game.login({ stages: ['veteran', 'bossStarted'] });
+  await enter();
+  await game.open('TOWER');
+  const shown = () => BattleRoomMgr.ins.getCurrentScene()?.battleType;
+  BattleRoomMgr.ins.enter(duel());
+  await game.until(() => shown() === 'TEST', 'the other fight');
+  await game.pass(500);
+  App.gui.closeUI(App.gui.nowScene);
+  await game.pass(500);
+  expect(shown()).toBe('TEST');
+  await game.tapWhenSeen('BattleSpineResultWin');
+  await game.until(() => shown() === 'FAMOUS_BOSS_PVE', 'the boss');
+  expect(game.sees('FamousBossScene/quitBtn')).toBe(true);
 });
 
 test('a device that sleeps from one event into the next wakes to the end of the first, and can join the second', async () => {

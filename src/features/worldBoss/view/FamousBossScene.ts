@@ -1,3 +1,4 @@
+import { BattleMsg } from '#battle/net/BattleMsg';
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { component } from '#engine/scene/ClassRegistry';
@@ -16,6 +17,7 @@ import { BossSettingLO } from '#tables/famousBoss/BossSettingLO';
 import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigSettingLO';
 import { closeWindows } from '#ui/layers/closeWindows';
 import { LayerType } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { FamousBossBattleScene } from '../battle/FamousBossBattleScene';
 import { FamousBossModule } from '../FamousBossModule';
@@ -90,6 +92,7 @@ export class FamousBossScene extends FamousBossSceneH {
     this.regViewFun(ins, FamousBossMsg.OnFamousRoleDead, this.onDead);
     this.regViewFun(ins, FamousBossMsg.OnFamousRoleRevive, this.drawRevival);
     this.regViewFun(RankingModule.ins, RankingMsg.UPDATE_RANKING_LIST, this.drawRank);
+    this.regViewFun(BattleRoomMgr.ins, [BattleMsg.FINISH, BattleRoomMgr.BACK_OUT], this.comeBack);
     followReconnection(this, () => void FamousBossNetCmd.ins.enter());
   }
 
@@ -103,7 +106,7 @@ export class FamousBossScene extends FamousBossSceneH {
     this.personalView.titleTF.text = '个人榜';
     this.guildView.titleTF.text = '帮派榜';
     this.gatherView.setKind(UiId.FAMOUS_BOSS);
-    BattleRoomMgr.ins.show(ROOM);
+    this.comeBack();
     this.setAlone(false);
     const delay = (Value.AUCTION_DELAY_TIME_MINUTE ?? 0) * DateUtil.ONE_MINUE;
     this.timeTF.set(FamousBossModule.ins.schedule.endTime + delay);
@@ -115,13 +118,19 @@ export class FamousBossScene extends FamousBossSceneH {
 
   /** Below another scene the battle goes on unseen, as a map would let it show through. */
   override onVisible(isVisible: boolean): void {
-    if (isVisible) BattleRoomMgr.ins.show(ROOM);
+    if (isVisible) this.comeBack();
     else BattleRoomMgr.ins.hide(ROOM);
   }
 
   override onHide(): void {
     FamousBossResurrectWin.closeUI();
     BattleRoomMgr.ins.hide(ROOM);
+  }
+
+  /** Another fight may have begun in a window over this scene. The battle is seen again when that has left the screen. */
+  private comeBack(): void {
+    const isFree = !BattleRoomMgr.ins.isFighting && WindowMgr.frontLayer === LayerType.UI;
+    if (this.visible && isFree) BattleRoomMgr.ins.show(ROOM);
   }
 
   private draw(): void {
