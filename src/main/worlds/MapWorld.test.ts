@@ -4,6 +4,7 @@ import { CameraMgr } from '#engine/camera/CameraMgr';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Node } from '#engine/scene/Node';
 import { NodeEvent, RenderLayer } from '#engine/scene/NodeEvent';
+import { App } from '#framework/App';
 import { startGui } from '#test/startGui';
 import { MapWorld } from './MapWorld';
 
@@ -31,4 +32,12 @@ test('a map is active only while its scene is visible and no battle covers the s
   expect(tap()).toEqual([1, false]);
   world.setFree(true);
   expect(tap()).toEqual([2, true]);
+});
+
+test('a map that is made while the screen sleeps is there when it wakes', () => {
+  startGui();
+  App.gui.hideLayers();
+  const world = new MapWorld(new Node('map'), new Node('camera').addComponent(Camera), RenderLayer.HOMESTEAD);
+  world.setSeen(true);
+  expect(world.isRunning).toBe(true);
 });

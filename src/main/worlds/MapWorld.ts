@@ -1,3 +1,4 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import type { Camera } from '#engine/camera/Camera';
 import { CameraRenderPriority } from '#engine/camera/CameraRenderPriority';
 import type { Node } from '#engine/scene/Node';
@@ -12,8 +13,8 @@ import { UIUtil } from '#ui/UIUtil';
  */
 export class MapWorld {
   private isSeen = false;
-  /** The world boss is fought below a scene, and so covers nothing. */
-  private isFree = WindowMgr.frontLayer === LayerType.UI;
+  /** The world boss is fought below a scene, and so covers nothing. Without a battle only sleep hides the scenes. */
+  private isFree = !BattleRoomMgr.ins.isFighting || WindowMgr.frontLayer === LayerType.UI;
 
   constructor(
     readonly root: Node,
