@@ -22,7 +22,7 @@ export class CBasePanel extends CBaseGameUI {
   _$open_params: readonly unknown[] | null = null;
   /** True when the layers have opened the view. An active node alone isn't enough. */
   #isAsked = false;
-  /** How opaque the view will be when it is filled; undefined while it is. */
+  /** How opaque the view will be in the frame that fills it; undefined from then on. */
   #nextAlpha: number | undefined;
 
   // biome-ignore-start lint/suspicious/noExplicitAny: every view names its own parameters
@@ -73,6 +73,8 @@ export class CBasePanel extends CBaseGameUI {
     if (this.__nxIsInit && this.isOverlay) {
       this.#nextAlpha ??= this.node.alpha;
       this.node.alpha = 0;
+      // Not by a timer: a view that is told more in the same frame may clear all of its own.
+      this.timer.callLater(this, this.#appear);
     }
     this.openLifeCycle();
   }
@@ -132,9 +134,12 @@ export class CBasePanel extends CBaseGameUI {
   /** Places the view on the screen. Called once, before `onInit`. */
   protected __NX_OnInit(): void {}
 
-  private _showPanel(): void {
+  #appear(): void {
     if (this.#nextAlpha !== undefined) this.node.alpha = this.#nextAlpha;
     this.#nextAlpha = undefined;
+  }
+
+  private _showPanel(): void {
     this.initOnce();
     const params = this._$open_params ?? [];
     this.regView?.();

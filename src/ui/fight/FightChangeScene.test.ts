@@ -137,11 +137,15 @@ test('the ribbon hides during a celebration, and shows everything when that has 
 
 test.each([0, 1, 3])('a further change %i frames after the first keeps ribbon and number visible', (count) => {
   vi.spyOn(hostSources, 'now').mockReturnValue(LOGIN + 3500);
-  FightChangeScene.showEffectWin(1000, 1);
-  frames(count);
-  const scene = show(1010, 10) as FightChangeScene;
-  ms(1500);
-  expect([scene.aniBox.visible, scene.fightTF.alpha, scene.addFightTF.text]).toEqual([true, 1, '+10']);
+  for (const _round of ['first', 'again']) {
+    FightChangeScene.showEffectWin(1000, 1);
+    frames(count);
+    const scene = show(1010, 10) as FightChangeScene;
+    ms(1500);
+    const { alpha, aniBox, fightTF, addFightTF } = scene;
+    expect([alpha, aniBox.visible, fightTF.alpha, addFightTF.text]).toEqual([1, true, 1, '+10']);
+    ms(1000);
+  }
 });
 
 test.each([300, 800, 1150])('over a window %i high it does not cover the title', (height) => {
