@@ -16,7 +16,7 @@ const BodhidharmaTrialMallViewH = bind(
   CBaseWin,
   {
     headView: windowHead(UiId.BODBIDHARMA_TRAIL_MALL),
-    goodsList: list(() => BodbidharmaTrailListItem, { grid: true, w: 640, h: 600 }),
+    goodsList: list(() => BodbidharmaTrailListItem, { grid: true, w: 640, h: 600, grow: false }),
   },
   { w: 704 },
 );

@@ -28,7 +28,7 @@ class ThemeLotteryTrialAddItem extends ThemeLotteryTrialAddItemH {
 
 const ThemeLotteryTrialAddWinH = bind(CBaseWin, {
   titleTF: title('上阵加成'),
-  descPanel: scroll({ h: 600 }, { addBox: repeat(() => ThemeLotteryTrialAddItem, { w: 560, gap: 0 }) }),
+  descPanel: scroll({ h: 600, grow: false }, { addBox: repeat(() => ThemeLotteryTrialAddItem, { w: 560, gap: 0 }) }),
 });
 
 /** What the grand prize adds in the trial, star by star. */
