@@ -64,7 +64,7 @@ export const WARES: Readonly<Record<string, (color: string, sign: string) => str
       inked('M30 20H106V116H30Z', WHITE) +
         inked('M22 13H99V109H22Z', color) +
         fill('M24 15H37V107H24Z', dark(color)) +
-        line('M37 15V107M24 30H37M24 51H37M24 72H37M24 93H37', WHITE, 2) +
+        line('M37 15V107M24 26H37M24 42H37M24 58H37M24 74H37', WHITE, 2) +
         fill('M48 22H91V76H48Z', WHITE) +
         line('M48 22H91V76H48Z', dark(color, 0.5), 2) +
         signAt(sign, [69, 49], 42, Ink.ink),
