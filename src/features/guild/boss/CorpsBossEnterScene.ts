@@ -93,7 +93,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
   private showState(): void {
     const { info, challengesLeft, rewardRed, boxCount, inspiration } = model();
     const { curHp = 0, totalHp = 0 } = info ?? {};
-    this.rateTF.text = StringUtil.num2WanPair(totalHp - curHp, totalHp).join('/');
+    this.rateTF.text = `伤害 ${StringUtil.num2WanPair(totalHp - curHp, totalHp).join('/')}`;
     this.proBar.progress = totalHp > 0 ? (totalHp - curHp) / totalHp : 0;
     this.attackNumTF.text = `剩余挑战次数：${challengesLeft}`;
     this.attackNumTF.fontColor = challengesLeft > 0 ? Look.ink : Look.cinnabar;
