@@ -5,6 +5,7 @@ import { ChannelFlag } from '#framework/device/ChannelFlag';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
+import { lateModel } from '#model/lateModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
@@ -73,7 +74,10 @@ export class EnterGameMgr extends Listener {
   }
 
   private greet(): void {
-    if (!SdkFacade.checkFlag(ChannelFlag.SH_ON)) EnterGameSteps.runGreetings();
+    if (SdkFacade.checkFlag(ChannelFlag.SH_ON)) return;
+    // Greetings hold presents, which the hand must not lead away from.
+    lateModel('GuideMgr')?.noteTouch(true);
+    EnterGameSteps.runGreetings();
   }
 
   /** Opens the main scene. The idle battle uncovers the screen when it is ready; without one it is uncovered here. */

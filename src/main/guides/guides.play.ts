@@ -123,6 +123,19 @@ test('the hand leads nobody out of where they went without it until they have to
   await handOn('EmailWin/closeBtn');
 });
 
+test('the hand leads nobody out of a greeting until they have touched nothing for five seconds', async () => {
+  await game.login({ stages: ['veteran', 'morning'] });
+  await game.pass(500);
+  GuideMgr.ins.check(GuideSettingLO.get(1), true);
+  for (const greeting of ['GuardActivityStateWin', 'MartialArtsGoodOrEvilToFaceWin']) {
+    await game.untilSeen(greeting);
+    await game.pass(3000);
+    expect(game.sees('GuideHandItem')).toBe(false);
+    game.tap(`${greeting}/closeBtn`);
+  }
+  await handOn('LotteryGrandToFaceWin/closeBtn');
+});
+
 test('the hand waits while tips lie over its button', async () => {
   await game.login();
   await handOn('taskBarView/clickBox');
