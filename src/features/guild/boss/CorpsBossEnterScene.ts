@@ -116,7 +116,7 @@ export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
       text: StringUtil.num2Wan(each.id),
       prize: { reward: each.rewards?.item1st ?? '', state: achievements.stateOf(each), onClaim: claimAchievements },
     }));
-    this.damagePlate.show(StringUtil.num2Wan(damage), myRecordRank > 0 ? `帮内第${myRecordRank}名` : '单次最高');
+    this.damagePlate.show(StringUtil.num2Wan(damage), myRecordRank > 0 ? `总伤第${myRecordRank}名` : '单次最高');
     this.achieveBar.show(damage, milestones);
     const due = milestones.findIndex(({ prize }) => prize.state === ClaimState.CLAIMABLE);
     // Drawn again with each fight of another member, the rewards stay where a finger has moved them.
