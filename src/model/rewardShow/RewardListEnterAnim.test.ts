@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
@@ -50,11 +50,16 @@ function listOf(...things: [type: string, code: number][]) {
 const ITEM = ['ITEM', 1001] as [string, number];
 
 test('ordinary cells start one after another, while the one before is still moving', () => {
-  const { events, play, start } = listOf(ITEM, ITEM, ITEM);
+  const { view, events, play, start } = listOf(ITEM, ITEM, ITEM);
+  const flash = vi.spyOn(RewardCell.prototype, 'showGetEffect');
   start();
   play(230);
   // A cell is visible from the first step of its slide on.
   expect(events).toEqual(['0@2', '1@69', '2@136', 'end@201']);
+  const last = view.content?.children[2];
+  expect(last?.alpha).toBeLessThan(1);
+  play(100);
+  expect([last?.y, last?.alpha, flash.mock.calls.length]).toEqual([-275, 1, 3]);
 });
 
 test('a highlight shakes the window, and the next cell starts after that', () => {

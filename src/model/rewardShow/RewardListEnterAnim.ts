@@ -130,7 +130,7 @@ export class RewardListEnterAnim extends Component {
   private runNext(): void {
     const cell = this.cells[this.nextIndex];
     if (!cell?.visible) {
-      this.stopAndReset();
+      // The last cells are still on their way, and flash when they have arrived.
       this.finish();
       return;
     }
