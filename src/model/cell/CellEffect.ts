@@ -30,7 +30,8 @@ export class CellEffect {
     this.spine = this.onEnd = null;
     if (!spine?.isValid) return;
     spine.offListener(SpineEvent.COMPLETE, this, this.end);
-    spine.removeSelf();
+    // The cell may have been greyed with all that is on it.
+    spine.setGray(false).removeSelf();
     App.pool.recover(spine);
   }
 

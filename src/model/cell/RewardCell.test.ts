@@ -52,6 +52,22 @@ test('a tag that loads late is not put on the next thing', async () => {
   expect(placeOf(wanted)).toBeLessThan(placeOf(cell.frameImg));
 });
 
+test('glow and mark of a greyed cell are in colour on the next one', async () => {
+  const show = async (cell: RewardCell) => {
+    const own = [...cell.node.children];
+    // A fragment of high quality.
+    cell.setData(thing('ITEM', 1211));
+    await new Promise((resolve) => setImmediate(resolve));
+    return cell.node.children.filter((part) => !own.includes(part));
+  };
+  const locked = createView(RewardCell);
+  const parts = await show(locked);
+  locked.node.setGray(true);
+  locked.setData(null);
+  expect(await show(createView(RewardCell))).toEqual(parts);
+  expect(parts.map(({ gray }) => gray)).toEqual([false, false]);
+});
+
 test('a reward type without a parser leaves the cell empty', () => {
   const cell = createView(RewardCell);
   cell.setData(thing('CURRENCY', 0, 5));

@@ -210,8 +210,11 @@ export class RewardCell extends RewardCellH {
   }
 
   private releaseMarks(): void {
-    this.newMark?.release();
-    this.tag?.release();
+    for (const mark of [this.newMark, this.tag]) {
+      // Greyed with the cell, it would still be grey on the next one.
+      mark?.node.setGray(false);
+      mark?.release();
+    }
     this.newMark = this.tag = null;
   }
 }
