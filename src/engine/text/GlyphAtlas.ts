@@ -11,6 +11,8 @@ const MAX_PIXELS = 160;
 /** Characters for which a font may have its own colours. */
 const PICTOGRAPH = /\p{Extended_Pictographic}|\p{Regional_Indicator}|\uFE0F/u;
 
+type GlyphPlace = Omit<GlyphPatch, 'pixels'>;
+
 interface GlyphSize {
   size: number;
   stroke: number;
@@ -30,13 +32,17 @@ export class GlyphAtlas {
   private scale = GameScreen.scale;
   /** The canvas of the last page, which is still being filled. */
   private readonly context: CanvasRenderingContext2D;
+  /** False if the browser returns noise, so that no page can recognise the device by its fonts. */
+  private readonly isReadable: boolean;
   /** The parts of the page that were drawn since the last `finish`. */
-  private fresh: Omit<GlyphPatch, 'pixels'>[] = [];
+  private fresh: GlyphPlace[] = [];
 
   constructor() {
     const canvas = document.createElement('canvas');
     canvas.width = canvas.height = GlyphPage.SIZE;
     this.context = canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
+    // Nothing has been drawn yet.
+    this.isReadable = this.context.getImageData(0, 0, 8, 8).data.every((value) => value === 0);
   }
 
   /** `font` returns the CSS font for a size in pixels. */
@@ -70,10 +76,8 @@ export class GlyphAtlas {
 
   /** Called before the page is shown. Reads all new characters of a row together, which is much faster. */
   finish(): void {
-    for (const row of this.fresh) {
-      const { data } = this.context.getImageData(row.x, row.y, row.width, row.height);
-      this.pages.at(-1)?.patches.push({ ...row, pixels: new Uint8Array(data.buffer) });
-    }
+    const read = this.isReadable ? pixelsOf : copyOf;
+    for (const row of this.fresh) this.pages.at(-1)?.patches.push({ ...row, pixels: read(this.context, row) });
     this.fresh = [];
   }
 
@@ -129,6 +133,17 @@ export class GlyphAtlas {
     this.context.clearRect(0, 0, GlyphPage.SIZE, GlyphPage.SIZE);
     this.fresh = [];
   }
+}
+
+function pixelsOf(context: CanvasRenderingContext2D, { x, y, width, height }: GlyphPlace): Uint8Array {
+  return new Uint8Array(context.getImageData(x, y, width, height).data.buffer);
+}
+
+function copyOf({ canvas }: CanvasRenderingContext2D, { x, y, width, height }: GlyphPlace): HTMLCanvasElement {
+  const copy = document.createElement('canvas');
+  Object.assign(copy, { width, height });
+  copy.getContext('2d')?.drawImage(canvas, -x, -y);
+  return copy;
 }
 
 /** Whether a character has colours of its own, which may also be greys. Without any, solid parts are white. */

@@ -1,12 +1,15 @@
 import { Texture2D } from '../assets/Texture2D';
 
-/** Characters that were drawn since the last upload of the page: their place on the page, and their pixels as RGBA. */
+/**
+ * Characters that were drawn since the last upload of the page: their place on the page, and their pixels as RGBA, or a
+ * canvas with them if the browser lets nobody read them.
+ */
 export interface GlyphPatch {
   x: number;
   y: number;
   width: number;
   height: number;
-  pixels: Uint8Array;
+  pixels: Uint8Array | HTMLCanvasElement;
 }
 
 /** A texture that is filled with characters one by one. Only new parts are uploaded. */
