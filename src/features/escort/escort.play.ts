@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import type { PackedReport } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { App } from '#framework/App';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '#framework/core/durations';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
@@ -66,6 +68,14 @@ test('an open map has carts to rob and fresh news after an hour and a day, too',
     expect(model().escortList.length).toBeGreaterThan(1);
     expect(model().worldRecordsList[0]?.time).toBeGreaterThan(game.player.world.now() - HOUR_MS);
   }
+});
+
+test('the clouds part at once for a player who is led to the open map again', async () => {
+  await openAsVeteran(UiId.ESCORT);
+  const part = vi.spyOn(App.tips, 'mapClose');
+  MainUIMgr.ins.openFun(UiId.ESCORT);
+  await game.pass(500);
+  expect(part).toHaveBeenCalled();
 });
 
 test('carts go on while the device sleeps', async () => {

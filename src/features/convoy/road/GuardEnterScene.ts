@@ -33,7 +33,6 @@ export class GuardEnterScene extends GuardEnterSceneH {
   }
 
   override onShow(): void {
-    App.tips.mapClose();
     this.addClick(this.closeBtn, this.closeSelf);
     this.addClick(this.recordBtn, () => GuardRecordWin.openUI());
     this.addClick(this.guardBox, openConvoy);
@@ -42,6 +41,10 @@ export class GuardEnterScene extends GuardEnterSceneH {
     this.addClick(this.wayView, this.showOwnCart);
     askForRoad();
     this.updateView();
+  }
+
+  override onRefresh(): void {
+    App.tips.mapClose();
   }
 
   private showOwnCart(): void {

@@ -59,7 +59,6 @@ export class EscortScene extends EscortSceneH {
   }
 
   override onShow(): void {
-    App.tips.mapClose();
     this.addClick(this.recordBtn, () => EscortRecordWin.openUI());
     this.addClick(this.escortBtn, this.escort);
     this.addClick(this.finishBtn, arriveAtOnce);
@@ -72,6 +71,10 @@ export class EscortScene extends EscortSceneH {
     GuideTaskModel.ins.submitTask();
     GuideMgr.ins.upDis();
     GuideTriggerMgr.ins.upDis();
+  }
+
+  override onRefresh(): void {
+    App.tips.mapClose();
   }
 
   getEscortBtn() {

@@ -43,9 +43,7 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
     this.regViewFun(model(), CorpsMatchMsg.CORPS_MATCH_MODULE_UPDATE, this.askForMissing);
   }
 
-  override onShow(isOwn = true): void {
-    App.tips.mapClose();
-    this.isOwn = isOwn;
+  override onShow(): void {
     this.addClick(this.closeBtn, this.closeSelf);
     this.addClick(this.strongholdBtn, this.turn);
     this.addClick(this.buffBtn, () =>
@@ -60,6 +58,11 @@ export class CorpsMatchFortressScene extends CorpsMatchFortressSceneH {
     this.addClick(this.rewardBtn, () => CorpsMatchRewardWin.openUI());
     this.gatherView.setKind(UiId.CORPS_MATCH);
     this.ask();
+  }
+
+  override onRefresh(isOwn = true): void {
+    App.tips.mapClose();
+    this.isOwn = isOwn;
     this.draw();
   }
 
