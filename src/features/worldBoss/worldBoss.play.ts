@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { DamagePop } from '#battle/view/pops/numberPops';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { InstallationMainScene } from '#features/homestead/map/InstallationMainScene';
+import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { App } from '#framework/App';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
@@ -98,6 +99,27 @@ test('after another fight the boss is seen again, but not before its end, even i
   await game.tapWhenSeen('BattleSpineResultWin');
   await game.until(() => shown() === 'FAMOUS_BOSS_PVE', 'the boss');
   expect(game.sees('FamousBossScene/quitBtn')).toBe(true);
+});
+
+test('a scene or a fight over the boss may end while the screen sleeps: after that he is seen, with his buttons', async () => {
+  await game.login({ stages: ['veteran', 'bossStarted'] });
+  await enter();
+  const shown = () => BattleRoomMgr.ins.getCurrentScene()?.battleType;
+  const wakeAfter = async (end: () => void) => {
+    PowerSavingMgr.open();
+    end();
+    await game.pass(500);
+    PowerSavingMgr.close();
+    await game.until(() => shown() === 'FAMOUS_BOSS_PVE', 'the boss');
+    expect(game.sees('FamousBossScene/quitBtn')).toBe(true);
+  };
+  await game.open('TOWER');
+  await game.pass(500);
+  await wakeAfter(() => App.gui.closeUI(App.gui.nowScene));
+  BattleRoomMgr.ins.enter(duel('TOWER'));
+  await game.until(() => shown() === 'TOWER', 'the other fight');
+  await game.pass(500);
+  await wakeAfter(() => BattleRoomMgr.ins.clearRoom('TOWER'));
 });
 
 test('a device that sleeps from one event into the next wakes to the end of the first, and can join the second', async () => {

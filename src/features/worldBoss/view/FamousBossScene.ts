@@ -12,6 +12,7 @@ import { DateUtil } from '#framework/time/DateUtil';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
+import { lateModel } from '#model/lateModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { BossSettingLO } from '#tables/famousBoss/BossSettingLO';
 import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigSettingLO';
@@ -93,6 +94,8 @@ export class FamousBossScene extends FamousBossSceneH {
     this.regViewFun(ins, FamousBossMsg.OnFamousRoleRevive, this.drawRevival);
     this.regViewFun(RankingModule.ins, RankingMsg.UPDATE_RANKING_LIST, this.drawRank);
     this.regViewFun(BattleRoomMgr.ins, [BattleMsg.FINISH, BattleRoomMgr.BACK_OUT], this.comeBack);
+    // A scene or a fight above may have ended while the screen slept.
+    this.regViewFun(WindowMgr.ins, WindowMgr.TOP_CHANGED, this.comeBack);
     followReconnection(this, () => void FamousBossNetCmd.ins.enter());
   }
 
@@ -130,7 +133,8 @@ export class FamousBossScene extends FamousBossSceneH {
   /** Another fight may have begun in a window over this scene. The battle is seen again when that has left the screen. */
   private comeBack(): void {
     const isFree = !BattleRoomMgr.ins.isFighting && WindowMgr.frontLayer === LayerType.UI;
-    if (this.visible && isFree) BattleRoomMgr.ins.show(ROOM);
+    const isAwake = !lateModel('PowerSavingMgr')?.isShowing;
+    if (this.visible && isFree && isAwake) BattleRoomMgr.ins.show(ROOM);
   }
 
   private draw(): void {
