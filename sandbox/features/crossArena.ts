@@ -29,7 +29,7 @@ const ladder = new Ladder({
   rankType: RankType.CROSS_ARENA,
   battleType: 'CROSS_ARENA',
   top: 3000,
-  start: 250,
+  start: 750,
   stakes: 30,
 });
 

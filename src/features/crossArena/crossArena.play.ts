@@ -173,4 +173,6 @@ test('a season that ends is followed by the next, and its last battles can still
   await game.skip(5 * DAY_MS);
   await game.until(() => model().season === season + 1, 'the next season');
   expect([model().attackTimes, model().defendRecord.length]).toEqual([0, 2]);
+  // It begins in the middle of the field, not among beginners.
+  expect(model().mirrorPlayerVos.some(({ fight }) => fight > 50_000)).toBe(true);
 });
