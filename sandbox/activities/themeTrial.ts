@@ -109,4 +109,4 @@ const trial: ActivityFeature<Required<TrialContent>> = {
 };
 export default trial;
 
-defineRanking('THEME_TRIAL', { top: 680_000, own: (player) => trialOf(player)?.historyMaxDamage ?? 0 });
+defineRanking('THEME_TRIAL', { top: 1_500_000, own: (player) => trialOf(player)?.historyMaxDamage ?? 0 });
