@@ -24,6 +24,9 @@ const WOMEN = /三娘|九儿|青萍|素心|青鸾/;
 const [FIRST_HOUR_LEVEL, GAIN_OF_LEVEL] = [30, 0.062];
 const PLAIN_PET = { petId: 1, stageLv: 1, soulLevel: 0, lockStatus: false };
 const RAISED = ['HP', 'ATTACK', 'DEFEND'];
+/** What people of the top level owe a third of their power to. Without it the cast would beat equally powerful players. */
+const TRAINED = { CRITICAL: 0.3, HIT: 0.14, CRIT_DAMAGE: 0.3, DODGE: 0.08, DAMAGE_BOOST: 0.1, DAMAGE_REDUCE: 0.09 };
+const SHARE_OF_TRAINING = 0.34;
 
 /** The figure whose turn it is, or the one beside it if the name doesn't suit it. */
 function figureOf(name: string, turn: number): number {
@@ -77,8 +80,13 @@ export class CastMember implements Hero {
       fighter,
       RAISED.map((type) => ({ type, value: Math.round((values[type] ?? 0) * share) })),
     );
-    const [{ unitModelInfo, values: raised }] = fighter.units;
+    const [{ unitModelInfo, values: raised = {} }] = fighter.units;
     unitModelInfo.fight = SHMonsterFighterBuilder.ins.calFight(this.level, { ...raised });
+    const training = Math.max(0, this.level - FIRST_HOUR_LEVEL) / (TOP_LEVEL - FIRST_HOUR_LEVEL);
+    addAttrs(fighter, [
+      ...RAISED.map((type) => ({ type, value: -Math.round((raised[type] ?? 0) * SHARE_OF_TRAINING * training) })),
+      ...Object.entries(TRAINED).map(([type, value]) => ({ type, value: value * training })),
+    ]);
     const { pet, weapon, immortal } = kitOf(this);
     if (pet)
       armWithPets({ petVoList: [{ ...PLAIN_PET, ...pet }], battlePetId: PLAIN_PET.petId, assistPets: {} }, fighter);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { BattleRecord } from '#battle/sim/data/BattleRecords';
 import { SHBattleScene } from '#battle/sim/scene/SHBattleScene';
+import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuilder';
 import { complaints } from '#test/battle/complaints';
 import { sampleLineup } from '#test/battle/sampleLineup';
 import { useSampleTables } from '#test/useTables';
@@ -30,6 +31,16 @@ test('the cast show what their martial arts can do, and of two neighbours one wi
   const buffIds = artIds.flatMap((id) => ART_EFFECTS[Number(id)]?.content.split(',').slice(1) ?? []);
   expect([...shown]).toEqual(expect.arrayContaining([...buffIds, 'LAST_STAND']));
   expect(said).toEqual([]);
+});
+
+test('the cast fight with as much power as is said of them', async () => {
+  await useSampleTables();
+  const odd = CAST.filter((member) => {
+    const [{ values }] = member.fighter().units;
+    const power = SHMonsterFighterBuilder.ins.calFight(member.level, { ...values });
+    return Math.abs(power / member.fight - 1) > 0.05;
+  });
+  expect(odd.map(({ name }) => name)).toEqual([]);
 });
 
 test('five against five go the same way at once, once more, and live at any speed', async () => {
