@@ -114,7 +114,10 @@ test('a chief fills a seat, answers applicants, hands the guild over, and is thr
   const guild = ownGuild();
   const talk = () => ChatModule.ins.getChannelData(ClientChannelType.CORPS).length;
   expect(talk()).toBeGreaterThan(0);
+  game.tap('CorpsHallWin/manageBtn');
+  await game.untilSeen('GuildMenu');
   if (guild) expel(guild, game.player.id);
+  await game.untilGone('GuildMenu');
   await game.untilGone('CorpsHallWin');
   await game.untilGone('CorpsScene');
   expect([model().hasCrops, model().corpsName, talk()]).toEqual([false, '暂无帮派', 0]);

@@ -4,6 +4,8 @@ import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, repeat } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
+import { CorpsModule } from '../CorpsModule';
+import { CorpsMsg } from '../CorpsMsg';
 
 export interface GuildDeed {
   text: string;
@@ -27,6 +29,11 @@ const GuildMenuH = bind(
 @component('GuildMenu')
 export class GuildMenu extends GuildMenuH {
   override autodestroy = false;
+
+  /** It lies over the guild's windows, which close when the player no longer belongs to it. */
+  override regView(): void {
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, () => TipsMgr.ins.removeStackOnce());
+  }
 
   setData(deeds: readonly GuildDeed[]): void {
     this.deedBox.show(deeds, (item, { text, isGrave, act }) => {
