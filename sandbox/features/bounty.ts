@@ -13,7 +13,7 @@ import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf, type RewardResult, type Things } from '../game/records';
 import { afterFight, removeMember, sendApplicants } from '../teams/castInTeams';
-import type { Team, TeamMode, TeamSeat } from '../teams/Team';
+import { isMirror, type Team, type TeamMode, type TeamSeat } from '../teams/Team';
 import { ledTeam, newTeam, ownTeam, teamModes, teamOf, teamsFor } from '../teams/teams';
 import { say, speakerOf } from './chat';
 
@@ -204,7 +204,8 @@ function endRoll(team: HuntTeam): void {
   for (const { id } of team.seats) roll(team, id, true);
 }
 
-function roll(team: HuntTeam, id: string, givesUp = false): void {
+/** A hired mirror always gives up: nobody is there who could take the reward. */
+function roll(team: HuntTeam, id: string, givesUp = isMirror(id)): void {
   const { roll: current } = team.state;
   if (!current || current.points.has(id)) return;
   // Nobody rolls the same as another, so there is one winner.

@@ -107,6 +107,7 @@ test('an applicant is accepted, a mirror hired, the bounty won, and its extra re
   await game.tapWhenSeen('JiangHuExtradropScene/roll点');
   await game.until(() => TeamDungeonRollMgr.ins.isOver, 'the winner');
   expect(TeamDungeonRollMgr.ins.lines).toHaveLength(4);
+  expect(TeamDungeonRollMgr.ins.lines.join()).toContain('放弃');
   // A mirror is always ready, the member needs a moment.
   await game.until(() => !!model().team?.isReadyed, 'a ready team');
 });
