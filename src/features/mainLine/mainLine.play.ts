@@ -18,6 +18,7 @@ import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CostSO } from '#model/reward/CostSO';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
 import hang from '#sandbox/features/hang';
@@ -38,10 +39,12 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { resetGame } from '#test/resetGame';
+import { LayerType } from '#ui/layers/LayerType';
 import { MainBossEnterWin } from './boss/MainBossEnterWin';
 import { BattleAddSpeedGuide } from './guides';
 import { HangAutoBossMgr } from './HangAutoBossMgr';
 import { HangMgr } from './HangMgr';
+import { HangSweepWin } from './income/HangSweepWin';
 import { HangResultConfig } from './result/HangResultConfig';
 import { MainlinePassMgr } from './stages/MainlinePassMgr';
 
@@ -359,6 +362,8 @@ test('a level that is reached behind the window of the boss unlocks the challeng
 test('a player who was away is shown what has gathered, and gets it', async () => {
   await game.login({ stages: ['away'] });
   await game.untilSeen('OfflineIdleRewardWin/您离开了2小时30分钟，最多获得8小时收益');
+  // Greetings wait behind it.
+  RewardShowModule.Open(HangSweepWin, false, null, LayerType.UI_UP);
   game.tap('drawBtn');
   await game.untilSeen('RewardListScene/RewardCell');
 });

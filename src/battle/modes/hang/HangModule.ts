@@ -161,7 +161,7 @@ export class HangModule extends BaseModule {
   /** Called when the rewards for the time away have been drawn. */
   drawOffline(rewards: readonly RewardRecord[]): void {
     Object.assign(this.vo, { offlineIdleMinute: 0, offlineRewards: [] });
-    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS, { forceShow: true });
   }
 
   updateBuySweepTimes(count: number): void {
