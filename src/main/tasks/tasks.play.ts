@@ -222,13 +222,19 @@ test('a mission begins with its plot, fails when its time is over, starts again,
   await game.until(() => MissionModule.ins.missionTaskId === 2 && MissionModule.ins.checkOpen(), 'the next mission');
 });
 
-test('a mission that begins during a battle tells its story after it', async () => {
+test('a mission that begins during a battle tells its story after it, and after another that follows at once', async () => {
   await game.login();
   BattleRoomMgr.ins.enter(duel());
   await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
   game.player.tellReached('TRUNK_TASK', trunkTaskOf('BOUNDARY:2'));
   await game.until(() => MissionModule.ins.checkOpen(), 'the mission');
   await game.pass(500);
+  expect(game.sees('PlotScene')).toBe(false);
+  await game.tapWhenSeen('BattleSpineResultWin');
+  await game.until(() => !BattleRoomMgr.ins.isFighting, 'its end');
+  await game.pass(100);
+  BattleRoomMgr.ins.enter(duel());
+  await game.pass(1500);
   expect(game.sees('PlotScene')).toBe(false);
   await game.tapWhenSeen('BattleSpineResultWin');
   await readPlot();

@@ -19,6 +19,7 @@ import { MissionMsg } from './MissionMsg';
 import { MissionNetCmd } from './MissionNetCmd';
 import { MissionTaskModule, type MissionTaskRow } from './MissionTaskModule';
 import type { MissionDraw, MissionInfo } from './records';
+import { tellAfterBattles } from './tellAfterBattles';
 import { MissionWin } from './view/MissionWin';
 
 declare module '#framework/modules/Modules' {
@@ -131,9 +132,7 @@ export class MissionModule extends BaseModule {
 
   /** A mission may begin or end during a battle, which the story must not cover. */
   private async tell(story: Story): Promise<void> {
-    if (BattleRoomMgr.ins.isFighting) {
-      await new Promise<void>((resolve) => WindowUtil.ins.addDelayWindow(() => resolve()));
-    }
+    if (BattleRoomMgr.ins.isFighting) await new Promise<void>((resolve) => tellAfterBattles(resolve));
     await PlotScene.openUI(MissionTaskInfoConfigLO.get(this.missionTaskId)?.[story], true);
   }
 

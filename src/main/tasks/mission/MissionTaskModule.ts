@@ -1,12 +1,12 @@
 import type { TableRow } from '#tables/core/TableRow';
 import { MissionTaskConfigLO } from '#tables/tasks/MissionTaskConfigLO';
-import { WindowUtil } from '#ui/layers/WindowUtil';
 import { GuideTriggerMgr } from '../../guides/GuideTriggerMgr';
 import { PlotScene } from '../../guides/plot/PlotScene';
 import type { TaskEventRecord, TaskInfos } from '../records';
 import { TaskBaseModel } from '../TaskBaseModel';
 import { TaskType } from '../TaskType';
 import type { MissionInfo } from './records';
+import { tellAfterBattles } from './tellAfterBattles';
 
 export type MissionTaskRow = TableRow<typeof MissionTaskConfigLO>;
 
@@ -31,7 +31,7 @@ export class MissionTaskModule extends TaskBaseModel {
 
   override onUpdateTaskInfo(record: TaskEventRecord, isNewFinish: boolean): void {
     const row = isNewFinish && MissionTaskConfigLO.get(record.moduleConfigId);
-    if (row) WindowUtil.ins.addDelayWindow(() => void this.tellOn(row));
+    if (row) tellAfterBattles(() => void this.tellOn(row));
   }
 
   override onExitGame(): void {
