@@ -72,6 +72,15 @@ describe('levels', () => {
     const card = await own(cards, { items: `2_1102_${notes}` });
     expect(card.upgradVo.levelCost()?.level).toBe(target);
   });
+
+  test.each([true, false])('a breakthrough has a red point if an idle card can pay for it: %s', async (isIdle) => {
+    const cards: Card[] = [
+      [SWORD5, 5, { level: 30, stage: 3 }],
+      [FIST3, 3],
+    ];
+    const card = await own(cards, { items: '2_1102_100', deployed: isIdle ? [1] : [1, 2] });
+    expect([card.upgradVo.isCanUpStge(), card.upgradVo.upgradRed()]).toEqual([true, isIdle]);
+  });
 });
 
 describe('materials', () => {

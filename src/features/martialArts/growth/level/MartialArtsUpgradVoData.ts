@@ -129,10 +129,11 @@ export class MartialArtsUpgradVoData {
     return costs;
   }
 
-  isCanUpStge(): boolean {
+  /** Whether the breakthrough can be paid; with `onlySpare`, by cards that nobody will miss. */
+  isCanUpStge(onlySpare = false): boolean {
     return (
       checkCostIsEnough(this.stageCostLo?.costItems) &&
-      checkMarCostIsEnough(this.extraCosts(), new UpStarCostSelection([this.vo.onlyId]))
+      checkMarCostIsEnough(this.extraCosts(), new UpStarCostSelection([this.vo.onlyId]), onlySpare)
     );
   }
 
@@ -166,7 +167,7 @@ export class MartialArtsUpgradVoData {
   }
 
   upgradRed(): boolean {
-    if (this.upgradState() === UpgradState.BREAKTHROUGH) return this.isCanUpStge();
+    if (this.upgradState() === UpgradState.BREAKTHROUGH) return this.isCanUpStge(true);
     return !!this.levelCostLo?.costItems && this.checkIsCanUpLv();
   }
 
