@@ -126,7 +126,8 @@ const friends = feature<Circle, SocialityCommands>({
     },
     [Idx.DRAW_FRIEND_POINT](circle, { targetId }, player) {
       if (!circle.actionPoints.includes(targetId) || pointsLeft(circle) === 0) refuse('没有可领取的情谊');
-      circle.actionPoints = without(circle.actionPoints, targetId);
+      // A friend of several days may have given more than one.
+      circle.actionPoints.splice(circle.actionPoints.indexOf(targetId), 1);
       circle.receivePoint++;
       return player.give(POINT_REWARD);
     },

@@ -41,6 +41,13 @@ test('all pages of friends come; one tap gives and draws up to the limit, and mi
   await game.skip(DAY_MS);
   await game.until(() => model().receivePoint === 0, 'the new day');
   expect(model().friends.get(idOf(17))?.state).toBe(FriendPointState.NO_RECEIVE);
+  // Today's point comes on top of yesterday's, and each is drawn.
+  givePoint(game.player, idOf(17));
+  await game.untilAnswered();
+  for (const drawn of [1, 2]) {
+    SocialityNetCmd.ins.drawFriendPoint(idOf(17));
+    await game.until(() => model().receivePoint === drawn, 'the point');
+  }
 });
 
 test('an application of somebody who is a friend already goes, and counts nobody twice', async () => {
