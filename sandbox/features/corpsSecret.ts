@@ -67,6 +67,8 @@ const secret = feature<Day, CorpsSecretCommands>({
       return infoOf(day, player);
     },
     [Idx.ATTACK](day, _args, player) {
+      // The player may be thrown out before the battle ends.
+      const { company } = ownGuild(player);
       const own = ownSecret(player);
       const { openTimes } = own;
       const row = CorpsSceretRewardConfigLO.getMulti(['bossId', 'level'], [SECRET_BOSS.id, own.level])[0];
@@ -77,7 +79,7 @@ const secret = feature<Day, CorpsSecretCommands>({
         // By now the boss may have fallen, and the next one have woken.
         const damage = own.openTimes === openTimes ? own.strike(player.id, dealt) : 0;
         const isLast = damage > 0 && own.hp <= 0;
-        if (isLast) for (const member of ownGuild(player).company.players) payOut(own, member);
+        if (isLast) for (const member of company.players) payOut(own, member);
         const rewardResults = player.give(row?.attackReward);
         return { damage, rewardResults, ...(isLast && { killRewardResult: player.give(KILL_REWARD) }) };
       });

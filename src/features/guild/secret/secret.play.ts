@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { CorpsSceretModuleIdx as Idx } from '#net/protocol/CorpsSceretModuleIdx';
+import { expel } from '#sandbox/features/corps';
+import mail from '#sandbox/features/mail';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { secretOf } from '#sandbox/guild/GuildSecret';
 import { ownGuild } from '#sandbox/guild/ownGuild';
@@ -63,6 +66,27 @@ test('the last blow: what was not drawn comes by mail', async () => {
   await game.closeRewards();
   await game.until(() => model().restAttackTime === restAttackTime - 1, 'the count');
   expect([model().damagePercent, model().isBossAlive, model().info.drawSegRewards]).toEqual([100, false, [1, 2, 3, 4]]);
+});
+
+test('a last blow counts for the others, too, when the player is thrown out before the battle ends', async () => {
+  await open('secretLastBlow');
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  const { world, id } = game.player;
+  const guild = ownGuild(game.player);
+  const other = world.createPlayer('other.1_3', '后来客', 1001, ['veteran', 'guildless']);
+  world.welcome(other);
+  guild.join(other.id);
+  const letters = other.stateOf(mail).receives.length;
+  game.tap('CorpsSecretScene/attackBtn');
+  await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
+  expel(guild, id);
+  await game.untilSeen('FigureResultWin/100');
+  expect(
+    other
+      .stateOf(mail)
+      .receives.slice(letters)
+      .map(({ title }) => title),
+  ).toEqual(['秘境宝箱']);
 });
 
 test('no challenge is sold once the last boss of the day has fallen, also under the open question', async () => {
