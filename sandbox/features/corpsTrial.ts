@@ -90,7 +90,8 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
         .slice(0, Values.MAX_ASSISTANCE_TIMES - day.assistanceTimes);
       for (const id of successIds) help(ownTrial(player), player.id, id, memberOf(player, id));
       day.assistanceTimes += successIds.length;
-      return { successIds, rewardResults: player.give(HELP_REWARD, successIds.length) };
+      // Others may have been faster.
+      return { successIds, rewardResults: successIds.length ? player.give(HELP_REWARD, successIds.length) : [] };
     },
     [Idx.VIEW_ASSISTANCE_RECORD]: (_day, _args, player) => ({ records: ownTrial(player).assists }),
   },

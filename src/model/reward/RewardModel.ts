@@ -137,7 +137,8 @@ export class RewardModel {
   }
 
   private write(record: RewardRecord, asCost: boolean): void {
-    const parser = this.getClientParser(record, asCost);
+    // A server may leave out an amount of 0, which the models would count with.
+    const parser = this.getClientParser(record.amount === undefined ? { ...record, amount: 0 } : record, asCost);
     if (!parser) return;
     parser.isServer = true;
     try {

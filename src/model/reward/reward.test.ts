@@ -6,6 +6,7 @@ import { BaseRewardParser } from './BaseRewardParser';
 import { CostSO } from './CostSO';
 import { CostSOs } from './CostSOs';
 import { RewardModel } from './RewardModel';
+import type { RewardRecord } from './RewardRecord';
 
 const COST = 'cost.model.CostItemResult';
 const REWARD = 'reward.model.RewardResult';
@@ -65,6 +66,7 @@ test('rewards are added up by type and code', () => {
 
 test('a type without a parser counts as affordable, and a missing thing opens its help once', () => {
   const helped = vi.fn();
+  const written = vi.fn();
   class Parser extends BaseRewardParser {
     lo = {};
     getName = () => '铜$&币';
@@ -72,7 +74,9 @@ test('a type without a parser counts as affordable, and a missing thing opens it
     getDescription = () => '';
     getShowImg = () => '';
     getQuality = () => 0;
-    protected writeIn(): void {}
+    protected writeIn(): void {
+      written(this.reward);
+    }
     override notEnoughHandler(): void {
       helped();
     }
@@ -93,4 +97,7 @@ test('a type without a parser counts as affordable, and a missing thing opens it
   expect(toast.mock.calls).toEqual([line, line]);
   const paid = RewardModel.ins.getClientParser({ type: 'CURRENCY', code: 0, amount: 250 }, true);
   expect(paid?.getDescByTemplate('{name} {sign}{amount}')).toBe('铜$&币 -250');
+  // The server leaves out numbers that are 0.
+  RewardModel.ins.inPack({ type: 'CURRENCY', mail: false } as RewardRecord);
+  expect(written).toHaveBeenCalledExactlyOnceWith({ type: 'CURRENCY', code: 0, amount: 0, mail: false });
 });

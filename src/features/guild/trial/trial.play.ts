@@ -4,6 +4,7 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { UiId } from '#framework/UiId';
 import type { GuideRow } from '#main/guides/BaseGuide';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { IntegralModule } from '#model/wallet/IntegralModule';
 import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
 import { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleIdx';
 import { expel } from '#sandbox/features/corps';
@@ -124,6 +125,17 @@ test('a member whom the player helps may fight once more; the trial goes with th
   await game.untilGone('CorpsTrialScene');
   await game.untilGone('CorpsTrialAssistWin');
   expect(model().current).toBeUndefined();
+});
+
+test('who is too late to help a member is told so, and keeps the points', async () => {
+  await openAsVeteran(UiId.CORPS_TRIAL);
+  await tapAndWait('CorpsTrialScene/assistBtn');
+  const { toasts } = recordTips();
+  const points = IntegralModule.ins.getAmount(3);
+  for (const { id } of ownGuild(game.player).company.seats) trial().helped.set(id, 3);
+  game.tap('CorpsTrialAssistItem#2/assistBtn');
+  await game.until(() => toasts.includes('援助失败'), 'the answer');
+  expect([IntegralModule.ins.getAmount(3), game.sees('RewardListScene')]).toEqual([points, false]);
 });
 
 test('beside a boss that has fallen nobody can be helped, also if the answer for the present one comes late', async () => {
