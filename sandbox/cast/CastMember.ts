@@ -73,6 +73,15 @@ export class CastMember implements Hero {
 
   /** The member's lineup, with what somebody of their level wears and has raised by then. */
   fighter(): Fighter {
+    return this.lineup(true);
+  }
+
+  /** The lineup beside players. The foes of teams are measured by it: against them life counts for more than crits. */
+  comrade(): Fighter {
+    return this.lineup(false);
+  }
+
+  private lineup(isTrained: boolean): Fighter {
     const fighter = heroFighter(this, 1 + (this.place % SCHOOLS));
     const share = GAIN_OF_LEVEL * Math.max(0, this.level - FIRST_HOUR_LEVEL);
     const { values = {} } = fighter.units[0];
@@ -82,16 +91,22 @@ export class CastMember implements Hero {
     );
     const [{ unitModelInfo, values: raised = {} }] = fighter.units;
     unitModelInfo.fight = SHMonsterFighterBuilder.ins.calFight(this.level, { ...raised });
-    const training = Math.max(0, this.level - FIRST_HOUR_LEVEL) / (TOP_LEVEL - FIRST_HOUR_LEVEL);
-    addAttrs(fighter, [
-      ...RAISED.map((type) => ({ type, value: -Math.round((raised[type] ?? 0) * SHARE_OF_TRAINING * training) })),
-      ...Object.entries(TRAINED).map(([type, value]) => ({ type, value: value * training })),
-    ]);
+    if (isTrained) this.train(fighter);
     const { pet, weapon, immortal } = kitOf(this);
     if (pet)
       armWithPets({ petVoList: [{ ...PLAIN_PET, ...pet }], battlePetId: PLAIN_PET.petId, assistPets: {} }, fighter);
     if (weapon) armWithDarts(fighter, [weapon], { 1: weapon.baseId });
     if (immortal) armWithImmortals(fighter, [immortal]);
     return fighter;
+  }
+
+  /** Gives crits and the like for life, attack and defence; the power stays. */
+  private train(fighter: Fighter): void {
+    const { values = {} } = fighter.units[0];
+    const training = Math.max(0, this.level - FIRST_HOUR_LEVEL) / (TOP_LEVEL - FIRST_HOUR_LEVEL);
+    addAttrs(fighter, [
+      ...RAISED.map((type) => ({ type, value: -Math.round((values[type] ?? 0) * SHARE_OF_TRAINING * training) })),
+      ...Object.entries(TRAINED).map(([type, value]) => ({ type, value: value * training })),
+    ]);
   }
 }

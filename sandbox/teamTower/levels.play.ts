@@ -26,7 +26,7 @@ test('a veteran loses the last level of a water alone, and wins it with two of t
   const last = LEVELS.filter(({ level }) => level === LEVELS_OF_WATER);
   const odd = last.flatMap(({ water, defenders }) => {
     const alone = victories(() => [playerFighter(player)], defenders);
-    const together = victories(() => [playerFighter(player), ...friends.map((each) => each.fighter())], defenders);
+    const together = victories(() => [playerFighter(player), ...friends.map((each) => each.comrade())], defenders);
     return alone < 3 && together > 2 ? [] : `${water}: ${alone} ${together}`;
   });
   expect(odd).toEqual([]);
@@ -37,7 +37,7 @@ test('in every water the first level falls to somebody who has just found the to
   // Whoever has only followed the hand is as strong as the cast is some levels earlier.
   const [newcomer] = castNear(54, 1);
   const friends = castNear(68, 2);
-  const team = () => [newcomer, ...friends].flatMap((each) => each?.fighter() ?? []);
+  const team = () => [newcomer, ...friends].flatMap((each) => each?.comrade() ?? []);
   const first = LEVELS.filter(({ level }) => level === 1);
   expect(first.map(({ defenders }) => victories(team, defenders))).toEqual([5, 5, 5]);
 });

@@ -77,7 +77,7 @@ export class Team<State = unknown> extends Company<TeamSeat> {
     const byPosition = [...this.seats].sort((a, b) => a.position - b.position);
     return byPosition.map(({ id }) => {
       const player = this.playerOf(id);
-      return player ? playerFighter(player) : (castMember(withoutMark(id)) ?? refuse('查无此人')).fighter();
+      return player ? playerFighter(player) : (castMember(withoutMark(id)) ?? refuse('查无此人')).comrade();
     });
   }
 

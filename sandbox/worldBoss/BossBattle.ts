@@ -162,7 +162,7 @@ export class BossBattle {
   }
 
   private ally(ally: CastMember): BattleFighterVo {
-    return onSide(withoutCompanions(ally.fighter()), 'A', 1 + this.allies.indexOf(ally));
+    return onSide(withoutCompanions(ally.comrade()), 'A', 1 + this.allies.indexOf(ally));
   }
 
   private bossHp(most = namedMonster(FIRST_DEMON, '').units[0].values?.HP_MAX): number {
