@@ -14,13 +14,15 @@ import { slowDown } from './launchOnSlowPhone';
 import { MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from './Newcomer';
 
 const LONGEST_TASK_MS = 150_000;
-/** A veteran is in a guild already. */
-const DONE_FOR_GOOD = 'CORPS_JOIN';
+/** A veteran is in a guild already, and wears souls. */
+const DONE_FOR_GOOD = ['CORPS_JOIN', 'SOUL_WORN'];
 
 const { trunk } = await plannedTasks();
 const lessonOf = ({ guide }: TrunkPlan) => guide?.template && `${guide.template} ${guide.param}`;
 const known = new Set(trunk.flatMap((task) => (task.level > END_OF_ROAD ? [] : lessonOf(task))));
-const taught = trunk.filter((task) => lessonOf(task) && !known.has(lessonOf(task)) && task.counts !== DONE_FOR_GOOD);
+const taught = trunk.filter(
+  (task) => lessonOf(task) && !known.has(lessonOf(task)) && !DONE_FOR_GOOD.includes(task.counts),
+);
 
 /** From this task of the main line on, until there is what the hand leads to. */
 async function followHand(id: number, isThere: () => boolean): Promise<void> {
@@ -50,7 +52,7 @@ test.for(taught)('on a later day the hand leads through the task $text', async (
 
 test('the hand leads into a guild, and by way of its reward to the next task there', async () => {
   await game.login();
-  const join = trunk.find(({ counts }) => counts === DONE_FOR_GOOD);
+  const join = trunk.find(({ counts }) => counts === 'CORPS_JOIN');
   game.player.stateOf(playerFeature).playerVo.level = join?.level ?? 0;
   await followHand(join?.id ?? 0, () => taskOnBar().text === '为帮派捐献1次');
 });

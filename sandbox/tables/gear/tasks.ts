@@ -14,6 +14,17 @@ const refineSoul = (level: number, complete: number, rewards: string): TrunkPlan
   guide: { template: 'EquipmentUpgradeGuide' },
 });
 
+/** By then a player has long had souls for that many slots. */
+const wearSouls = (level: number, complete: number): TrunkPlan => ({
+  level,
+  text: `穿戴${complete}件器魂`,
+  counts: 'SOUL_WORN',
+  complete,
+  go: 'EQUIPMENT',
+  rewards: `2_${SOUL_SAND}_200`,
+  guide: { template: 'EquipmentLineupGuide', param: 'EMPTY' },
+});
+
 export const trunk: TrunkPlan[] = [
   opening(GEAR_LEVEL, '装备掉落'),
   {
@@ -35,6 +46,8 @@ export const trunk: TrunkPlan[] = [
     guide: { template: 'EquipmentLineupGuide' },
   },
   refineSoul(SOUL_LEVEL, 2, `1001_${singleIdOf(3, 0)}_1,2_${SOUL_DEW}_10`),
+  wearSouls(55, 4),
+  wearSouls(65, 8),
   refineSoul(85, 4, `2_${SOUL_SAND}_200`),
 ];
 

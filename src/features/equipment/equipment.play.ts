@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/redPoints/RedPointId';
 import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { BagModule } from '#model/bag/BagModule';
@@ -10,6 +11,7 @@ import equipment, { dropSoul } from '#sandbox/features/equipment';
 import mail from '#sandbox/features/mail';
 import { SOUL_DEW, SOUL_SAND, singleIdOf, suitPieceIdOf } from '#sandbox/tables/gear/souls';
 import { EquipmentRefineStageConfigLO } from '#tables/gear/EquipmentRefineStageConfigLO';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { followGuide } from '#test/driver/followGuide';
 import { game, WAY_MS } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
@@ -287,6 +289,15 @@ test.each([
   await game.open(UiId.CULTIVATE_ENTER);
   await game.pass(500);
   await followGuide(template, 'equipmentBtn', soul, `${DETAIL}/${button}`);
+});
+
+test('for a task that counts the worn souls the hand leads to empty slots, and hides when none can be filled', async () => {
+  await openAsVeteran(UiId.EQUIPMENT);
+  const guide = GuideSettingLO.getMultiOne(['template', 'param'], ['EquipmentLineupGuide', 'EMPTY']);
+  await followGuide(guide, 'EquipmentBaseItem#5', `${DETAIL}/wearBtn`);
+  GuideMgr.ins.check(guide);
+  await game.pass(1500);
+  expect([onServer().slotInfos.JEWELRY?.equipmentInfo?.level, game.sees('GuideHandItem')]).toEqual([12, false]);
 });
 
 test('while a soul is being put on, the hand leads back to none', async () => {

@@ -5,6 +5,7 @@ import { EquipmentDeplaoyView } from './deploy/EquipmentDeplaoyView';
 import { EquipmentWearReplaceWin } from './detail/EquipmentWearReplaceWin';
 import { EquipmentModule } from './EquipmentModule';
 import { EquipmentRefineMgr } from './EquipmentRefineMgr';
+import type { EquipmentVoData } from './EquipmentVoData';
 import { EquipmentDeplaoyAWashScene } from './view/EquipmentDeplaoyAWashScene';
 
 /** To the detail of a soul. */
@@ -24,14 +25,17 @@ class SoulGuide extends GuideScript {
   }
 }
 
-/** Wears the first soul. */
+/** Wears the first soul. With the parameter "EMPTY", only one whose slot is empty: for tasks that count the worn ones. */
 export class EquipmentLineupGuide extends SoulGuide {
+  private readonly isWanted = ({ type }: EquipmentVoData) =>
+    !this.params.includes('EMPTY') || !EquipmentModule.ins.equipmentTypeVo(type);
+
   protected override canBeDone(): unknown {
-    return EquipmentModule.ins.getFilterEquipment().length > 0;
+    return EquipmentModule.ins.getFilterEquipment().some(this.isWanted);
   }
 
   override addStepRun(): void {
-    this.openDetail((view) => view.getListItem(0));
+    this.openDetail((view) => view.getListItem(view.itemList.array.findIndex(this.isWanted)));
     this.press(EquipmentWearReplaceWin, (win) => win.getWearBtn());
   }
 }
