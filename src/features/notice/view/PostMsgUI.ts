@@ -83,9 +83,9 @@ export class PostMsgUI extends PostMsgUIH {
   }
 
   /**
-   * Hides the long text while a short message needs its place, and waits where it is. During a story nobody would read
-   * it either. But whatever holds the news may stay open for hours, like a sleeping screen: then the text runs on, or all
-   * notices of that time would wait for the player.
+   * Hides the long text while a short message needs its place, and during a story or rewards. Behind a message it waits
+   * where it is. The others may stay open for hours, like a sleeping screen: then it runs on unseen, or all notices of
+   * that time would wait for the player.
    */
   private stepAside(): void {
     const isTelling = FightChangeScene.showing() || BannerMsgMgr.isTelling();
