@@ -16,7 +16,7 @@ const ofFigures = skins.flatMap(({ id, model }) =>
 export default {
   // The head of a player who has chosen none yet.
   yuan_1001: 'hero_head_jian',
-  // In the profile of a player who has no companion and no soul of gear yet.
+  // In a profile, where the player has no companion yet, or no soul of gear.
   yuan_5503: 'hero_round_xiake_jian_nan',
   zhenbao_91311: 'rune-sword',
   ...Object.fromEntries(ofFigures),
