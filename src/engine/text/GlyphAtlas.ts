@@ -10,6 +10,8 @@ const MAX_PIXELS = 160;
 
 /** Characters for which a font may have its own colours. */
 const PICTOGRAPH = /\p{Extended_Pictographic}|\p{Regional_Indicator}|\uFE0F/u;
+/** Those of them that fonts draw in colours unless asked not to. */
+const EMOJI = /\p{Emoji_Presentation}|\uFE0F/u;
 
 type GlyphPlace = Omit<GlyphPatch, 'pixels'>;
 
@@ -70,7 +72,7 @@ export class GlyphAtlas {
       vTop: y / GlyphPage.SIZE,
       u1: (x + width) / GlyphPage.SIZE,
       vBottom: (y + height) / GlyphPage.SIZE,
-      isColored: stroke === 0 && PICTOGRAPH.test(char) && hasColor(context.getImageData(x, y, width, height).data),
+      isColored: stroke === 0 && PICTOGRAPH.test(char) && this.isColored(char, { x, y, width, height }),
     };
   }
 
@@ -108,6 +110,10 @@ export class GlyphAtlas {
       context.strokeText(char, x, y);
     }
     context.fillText(char, x, y);
+  }
+
+  private isColored(char: string, { x, y, width, height }: GlyphPlace): boolean {
+    return this.isReadable ? hasColor(this.context.getImageData(x, y, width, height).data) : EMOJI.test(char);
   }
 
   private place(width: number, height: number): { page: GlyphPage; x: number; y: number } {
