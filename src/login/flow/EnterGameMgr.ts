@@ -52,9 +52,11 @@ export class EnterGameMgr extends Listener {
     TestLoginScene.closeUI();
     this.openMainScene();
     EnterGameSteps.run('openDebugButton');
-    EnterGameSteps.run('startIdleBattle');
+    const uncovering = EnterGameSteps.run('startIdleBattle');
     EnterGameSteps.run('checkGuide');
     EnterGameSteps.run('openClickLayer');
+    // On a slow phone, the first greeting opens only then.
+    void Promise.resolve(uncovering).then(() => this.calmHand());
     App.timer.once(FRAME_RATE_AFTER_MS, this, this.afterTimerHandler);
     App.timer.once(GREETINGS_AFTER_MS, this, this.openWinAfterEnteringTheGame);
   }
@@ -75,9 +77,13 @@ export class EnterGameMgr extends Listener {
 
   private greet(): void {
     if (SdkFacade.checkFlag(ChannelFlag.SH_ON)) return;
-    // Greetings hold presents, which the hand must not lead away from.
-    lateModel('GuideMgr')?.noteTouch(true);
+    this.calmHand();
     EnterGameSteps.runGreetings();
+  }
+
+  /** Greetings hold presents, which the hand must not lead away from. */
+  private calmHand(): void {
+    lateModel('GuideMgr')?.noteTouch(true);
   }
 
   /** Opens the main scene. The idle battle uncovers the screen when it is ready; without one it is uncovered here. */

@@ -10,7 +10,8 @@ export interface EnterGameStep {
   noteOpenFunctions: () => void;
   openMainScene: () => void;
   openDebugButton: () => void;
-  startIdleBattle: () => void;
+  /** Settles when the screen is uncovered. */
+  startIdleBattle: () => Promise<void>;
   checkGuide: () => void;
   openClickLayer: () => void;
   /** Shows what the player's idle battle brought while they were away. `onClose` also runs if there is nothing. */

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Node } from '#engine/scene/Node';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { BackpackWin } from '#model/bag/view/BackpackWin';
@@ -129,11 +131,28 @@ test('the hand leads nobody out of a greeting until they have touched nothing fo
   GuideMgr.ins.check(GuideSettingLO.get(1), true);
   for (const greeting of ['GuardActivityStateWin', 'MartialArtsGoodOrEvilToFaceWin']) {
     await game.untilSeen(greeting);
-    await game.pass(3000);
-    expect(game.sees('GuideHandItem')).toBe(false);
+    for (const waitMs of [200, 2800]) {
+      await game.pass(waitMs);
+      expect(game.sees('GuideHandItem')).toBe(false);
+    }
     game.tap(`${greeting}/closeBtn`);
   }
   await handOn('LotteryGrandToFaceWin/closeBtn');
+});
+
+test('the five seconds of the first greeting begin when a slow phone shows it', async () => {
+  const { start } = HangBattleMgr.prototype;
+  vi.spyOn(HangBattleMgr.prototype, 'start').mockImplementation(async function (this: HangBattleMgr) {
+    await TimeWaitFor.WaitForMS(9000);
+    await start.call(this);
+  });
+  await game.login({ stages: ['veteran', 'morning'] });
+  await game.pass(500);
+  GuideMgr.ins.check(GuideSettingLO.get(1), true);
+  await game.untilSeen('MartialArtsGoodOrEvilToFaceWin');
+  await game.pass(4000);
+  expect(game.sees('GuideHandItem')).toBe(false);
+  await handOn('MartialArtsGoodOrEvilToFaceWin/closeBtn');
 });
 
 test('the hand waits while tips lie over its button', async () => {

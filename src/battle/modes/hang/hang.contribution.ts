@@ -11,7 +11,7 @@ import { hangConditions } from './conditions';
 export function register(): void {
   ConditionMgr.register(hangConditions);
   LoginLoads.add('ahead', 'landscape', () => HangBattleMgr.ins.preLoadLikelyMap());
-  EnterGameSteps.fill({ startIdleBattle: () => void HangBattleMgr.ins.start() });
+  EnterGameSteps.fill({ startIdleBattle: () => HangBattleMgr.ins.start() });
 }
 
 export const entry: FeatureEntry = {
