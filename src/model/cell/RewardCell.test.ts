@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Component } from '#engine/scene/Component';
+import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { useSampleTables } from '#test/useTables';
 import { createView } from '#ui/layout/bind';
@@ -52,20 +53,22 @@ test('a tag that loads late is not put on the next thing', async () => {
   expect(placeOf(wanted)).toBeLessThan(placeOf(cell.frameImg));
 });
 
-test('glow and mark of a greyed cell are in colour on the next one', async () => {
-  const show = async (cell: RewardCell) => {
-    const own = [...cell.node.children];
-    // A fragment of high quality.
-    cell.setData(thing('ITEM', 1211));
-    await new Promise((resolve) => setImmediate(resolve));
-    return cell.node.children.filter((part) => !own.includes(part));
-  };
-  const locked = createView(RewardCell);
-  const parts = await show(locked);
-  locked.node.setGray(true);
+test('glow and marks of a greyed cell are in colour on the next ones', async () => {
+  const isGrey = (part: Node): boolean => part.gray || part.children.some(isGrey);
+  const cells = [1, 2, 3].map(() => createView(RewardCell));
+  const [locked, ...others] = cells as [RewardCell, RewardCell, RewardCell];
+  // A fragment of high quality.
+  const fill = (cell: RewardCell) => cell.setData(thing('ITEM', 1211));
+  // Filled twice in one go, it gives its first mark back late.
+  for (let i = 0; i < 2; i++) {
+    fill(locked);
+    locked.node.setGray(true);
+  }
+  await new Promise((resolve) => setImmediate(resolve));
   locked.setData(null);
-  expect(await show(createView(RewardCell))).toEqual(parts);
-  expect(parts.map(({ gray }) => gray)).toEqual([false, false]);
+  others.forEach(fill);
+  await new Promise((resolve) => setImmediate(resolve));
+  expect(others.map(({ node }) => isGrey(node))).toEqual([false, false]);
 });
 
 test('a reward type without a parser leaves the cell empty', () => {

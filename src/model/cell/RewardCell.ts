@@ -201,7 +201,7 @@ export class RewardCell extends RewardCellH {
   private async addTag(parser: BaseRewardParser, turn: number): Promise<void> {
     const tag = await parser.getCustomRewardComponent(this.node);
     if (turn !== this.turn) {
-      tag?.release();
+      giveBack(tag);
       return;
     }
     if (!tag) return;
@@ -210,11 +210,14 @@ export class RewardCell extends RewardCellH {
   }
 
   private releaseMarks(): void {
-    for (const mark of [this.newMark, this.tag]) {
-      // Greyed with the cell, it would still be grey on the next one.
-      mark?.node.setGray(false);
-      mark?.release();
-    }
+    giveBack(this.newMark);
+    giveBack(this.tag);
     this.newMark = this.tag = null;
   }
+}
+
+/** If the mark was greyed with its cell, it would otherwise still be grey on the next one. */
+function giveBack(mark: Component | null | undefined): void {
+  mark?.node.setGray(false);
+  mark?.release();
 }
