@@ -145,6 +145,9 @@ test.each([0, 1, 3])('a further change %i frames after the first keeps ribbon an
     const { alpha, aniBox, fightTF, addFightTF } = scene;
     expect([alpha, aniBox.visible, fightTF.alpha, addFightTF.text]).toEqual([1, true, 1, '+10']);
     ms(1000);
+    // Once a change had the ribbon for itself, the ribbon opens transparent.
+    show(1020, 10);
+    ms(2500);
   }
 });
 
