@@ -4,6 +4,7 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { InstallationMainScene } from '#features/homestead/map/InstallationMainScene';
 import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
 import { packed } from '#sandbox/battles/battleReport';
@@ -99,6 +100,22 @@ test('after another fight the boss is seen again, but not before its end, even i
   await game.tapWhenSeen('BattleSpineResultWin');
   await game.until(() => shown() === 'FAMOUS_BOSS_PVE', 'the boss');
   expect(game.sees('FamousBossScene/quitBtn')).toBe(true);
+});
+
+test('a fight that begins on the way to the boss has the screen to itself, and then he is seen', async () => {
+  await game.login({ stages: ['veteran', 'bossStarted'] });
+  MainUIMgr.ins.openFun('FAMOUS_BOSS');
+  BattleRoomMgr.ins.enter(duel('TOWER'));
+  await game.until(() => !!FamousBossBattleScene.current?.bossData, 'the boss');
+  await game.pass(500);
+  expect(FamousBossBattleScene.current?.active).toBe(false);
+  BattleRoomMgr.ins.clearRoom('TOWER');
+  await game.untilSeen('FamousBossScene/quitBtn');
+  await game.pass(100);
+  expect([BattleRoomMgr.ins.getCurrentScene()?.battleType, FamousBossBattleScene.current?.active]).toEqual([
+    'FAMOUS_BOSS_PVE',
+    true,
+  ]);
 });
 
 test('a scene or a fight over the boss may end while the screen sleeps: after that he is seen, with his buttons', async () => {

@@ -66,8 +66,10 @@ export class FamousBossBattleScene extends RoundBattleScene {
     return this.unitMgr.boss?.data;
   }
 
+  /** Begins in the background. The event's own scene shows it, as soon as no other fight has the screen. */
   override join(info: SharedBattleInfo): void {
     FamousBossNetCmd.ins.onBattle();
+    this.isBackOut = true;
     this.info = info;
     void this.start();
   }
