@@ -94,6 +94,11 @@ export class Timer {
     this.laters.push(handler);
   }
 
+  /** Whether an entry waits for its time. Those of `callLater` don't count. */
+  has(caller: unknown, method: TimerMethod): boolean {
+    return !!this.byKey.get(caller)?.get(method)?.method;
+  }
+
   clear(caller: unknown, method: TimerMethod): void {
     this.remove(this.byKey, caller, method);
   }

@@ -27,6 +27,7 @@ export class AssetBundleRes implements ResOwner {
   ) {}
 
   load(path: string, type: AnyClass<Asset> | null, done: Loaded<ResBase>): void {
+    this.cache.get(path)?.putOffEnd();
     if (!this.cache.start(path, done)) return;
     this.bundle.load(path, type, (error, asset) => {
       if (error) App.log.warn(error.message);

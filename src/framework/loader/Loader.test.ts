@@ -77,6 +77,24 @@ test('an asset is destroyed a set time after its last use, and not while it is u
   expect([frame.isValid, App.loader.get('coin')]).toEqual([false, null]);
 });
 
+test('an asset that is asked for in the frame in which its time ends is still there for the answer', async () => {
+  const loading = App.loader.loadOne('coin', SpriteFrame);
+  const frame = new SpriteFrame();
+  bundle.answer(frame);
+  (await loading)?.imlp();
+  let again = loading;
+  // Due before the end, in the same frame.
+  App.timer.once(59999, null, () => {
+    again = App.loader.loadOne('coin', SpriteFrame);
+  });
+  frame.release();
+  passTime(60000);
+  expect((await again)?.imlp()).toBe(frame);
+  frame.release();
+  passTime(60000);
+  expect(frame.isValid).toBe(false);
+});
+
 test('assets that a bundle makes for any name can be loaded ahead', () => {
   const art = new SlowBundle('art');
   AssetManager.addBundle(art);

@@ -84,6 +84,11 @@ export class ResBase<A extends Asset = Asset> {
     if (this.clearTime > 0) App.timer.once(this.clearTime, this, this.delayDestroy);
   }
 
+  /** Starts a running time anew: whoever has just asked for the asset takes it only after this frame. */
+  putOffEnd(): void {
+    if (App.timer.has(this, this.delayDestroy)) this.destroy();
+  }
+
   /** Destroys the asset, unless it is in use again. */
   delayDestroy(): void {
     if (this.isLocked || !this.asset || this.refCount > 1) return;
