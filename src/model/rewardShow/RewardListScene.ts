@@ -80,10 +80,10 @@ export class RewardListScene extends RewardListSceneH {
     rewards: ShownRewards | null | undefined,
     { onClose, isForced, buttons, layer = LayerType.UI_UP }: RewardListOptions & { isForced?: boolean } = {},
   ): void {
+    if (!hasAny(rewards)) return;
     const isUnread = WindowMgr.getPopUp(RewardListScene)?.isUnread;
-    if (isUnread && hasAny(rewards) && RewardShowModule.OpenNext(RewardListScene, layer, rewards, onClose, buttons))
-      return;
-    if (RewardListScene.isDone(rewards, onClose, buttons)) return;
+    if (isUnread && RewardShowModule.OpenNext(RewardListScene, layer, rewards, onClose, buttons)) return;
+    if (RewardListScene.isShown(rewards, onClose, buttons)) return;
     RewardShowModule.Open(RewardListScene, isForced, null, layer, rewards, onClose, buttons);
   }
 
@@ -92,7 +92,7 @@ export class RewardListScene extends RewardListSceneH {
     rewards: ShownRewards | null | undefined,
     { onClose, buttons, layer = LayerType.UI_UP }: RewardListOptions = {},
   ): void {
-    if (!rewards || RewardListScene.isDone(rewards, onClose, buttons)) return;
+    if (!hasAny(rewards) || RewardListScene.isShown(rewards, onClose, buttons)) return;
     RewardListScene.openOn(layer, rewards, onClose, buttons);
   }
 
@@ -101,13 +101,8 @@ export class RewardListScene extends RewardListSceneH {
     return !this._isCanClose || !this.parent?.visible;
   }
 
-  /** True when no window has to be opened: there are no rewards, or the open window shows them now. */
-  private static isDone(
-    rewards: ShownRewards | null | undefined,
-    onClose?: () => void,
-    buttons?: RewardListButtons,
-  ): boolean {
-    if (!hasAny(rewards)) return true;
+  /** True when no window has to be opened, because the open one shows them now. */
+  private static isShown(rewards: ShownRewards, onClose?: () => void, buttons?: RewardListButtons): boolean {
     const shown = WindowMgr.getPopUp(RewardListScene);
     shown?.updateView(rewards, onClose, buttons);
     return shown !== null;
