@@ -209,6 +209,14 @@ test('when the semi-final begins, the open bets lead to it, and a bet on the las
   expect(shown).toEqual(['KING_BATTLE_4', 'KING_BATTLE_4', 'KING_BATTLE_3']);
 });
 
+test('the bracket keeps its players while a result is on its way', async () => {
+  await openAsVeteran('SEEK_WAY', 'kingBattleMiddle');
+  await game.untilSeen('BracketSlot/head');
+  king().onResults();
+  game.frames(1);
+  expect(game.sees('BracketSlot/head')).toBe(true);
+});
+
 test('a player who reads the ranking when the final is over sees the champion come', async () => {
   await openAsVeteran('SEEK_WAY', 'kingBattleFinal');
   openRankings(1);

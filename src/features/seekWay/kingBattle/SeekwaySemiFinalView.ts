@@ -15,7 +15,7 @@ import { SeekWayStage } from '../SeekWayStage';
 import { KingBattleModule } from './KingBattleModule';
 import { KingBattleMsg } from './KingBattleMsg';
 import { KingBattleNetCmd } from './KingBattleNetCmd';
-import { KingBattlePhase } from './KingBattlePhase';
+import { KingBattlePhase, type PhaseTab } from './KingBattlePhase';
 import { RoundSelector } from './RoundSelector';
 import type { KingMatch } from './records';
 import { SeekwayBetRecordWin } from './SeekwayBetRecordWin';
@@ -31,6 +31,9 @@ const SeekwaySemiFinalViewH = bind(CBaseView, {
 /** The bracket of the king battle, one group of eight at a time. */
 @component('SeekwaySemiFinalView')
 export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
+  /** The tab and the group whose matches the bracket shows. */
+  private shown: readonly [PhaseTab, number] | undefined;
+
   override onInit(): void {
     this.selector.onChoose = () => this.ask();
     this.bracket.addBeside(this.betBtn);
@@ -53,9 +56,15 @@ export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
     this.ask();
   }
 
+  onHideView(): void {
+    this.shown = undefined;
+  }
+
   private ask(): void {
     const { tab, group } = this.selector;
-    this.draw();
+    // Each result and each round makes the matches unknown for a moment: the old ones stay until the answer comes.
+    if (this.shown?.[0] === tab && this.shown[1] === group) this.showBetButton();
+    else this.draw();
     KingBattleNetCmd.ins.getKingBattleRecord(tab[0], group, () => {
       // The celebration may have begun, or the player has chosen another group.
       const isWanted = this.selector.tab === tab && this.selector.group === group;
@@ -66,6 +75,7 @@ export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
   private draw(): void {
     const { tab, group } = this.selector;
     const { book, timetable } = KingBattleModule.ins;
+    this.shown = [tab, group];
     const rounds = tab.map((phase) => book.matchesOf(phase, group).map(bracketMatch));
     const next = timetable.nextOf(tab[2]);
     this.bracket.show(rounds, [...tab, next].map(leftIn));
