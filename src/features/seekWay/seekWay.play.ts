@@ -217,6 +217,14 @@ test('the bracket keeps its players while a result is on its way', async () => {
   expect(game.sees('BracketSlot/head')).toBe(true);
 });
 
+test('no guess coins are left when the last fight is over', async () => {
+  await openAsVeteran('SEEK_WAY', 'kingBattleFinal');
+  await tapAndWait('SeekwaySemiFinalView/betBtn', 'SeekwayBetRecordWin/drawBtn');
+  expect(game.text('SeekwayBetRecordWin/coinTF')).toBe('竞猜币 100');
+  await game.skip(10 * MINUTE_MS);
+  expect(game.text('SeekwayBetRecordWin/coinTF')).toBe('竞猜币 0');
+});
+
 test('a player who reads the ranking when the final is over sees the champion come', async () => {
   await openAsVeteran('SEEK_WAY', 'kingBattleFinal');
   openRankings(1);

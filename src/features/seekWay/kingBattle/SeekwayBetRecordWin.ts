@@ -137,7 +137,8 @@ export class SeekwayBetRecordWin extends SeekwayBetRecordWinH {
   private showCoins(): void {
     const { info, betCoinCount, canDrawCoins, hasCoins } = KingBattleModule.ins;
     this.coinImg.skin = KingBattleGlobalSettingLO.BET_ICON;
-    this.coinTF.text = `竞猜币 ${StringUtil.num2Wan(betCoinCount)}`;
+    // What is left after the last fight buys nothing.
+    this.coinTF.text = `竞猜币 ${StringUtil.num2Wan(hasCoins ? betCoinCount : 0)}`;
     this.drawBtn.visible = hasCoins;
     this.drawBtn.gray = !canDrawCoins;
     this.drawRed.visible = canDrawCoins;
