@@ -7,6 +7,7 @@ import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
 import { isLit } from '#test/isLit';
+import { NXImage } from '#ui/widgets/NXImage';
 import { openBoard } from './RichManModule';
 
 const steps = () => game.text('stepPlate/numTF');
@@ -24,6 +25,14 @@ test('a die is thrown once for two taps, sent on by a cell, and its steps are co
   expect(Number(steps())).toBeLessThan(127);
   await game.closeRewards();
   expect(steps()).toBe('127');
+
+  loadDice(game.player, 3);
+  game.tap('throwBtn');
+  await game.pass(1000);
+  expect(game.sees('throwBtn/diceImg')).toBe(false);
+  game.tap('hurryBox');
+  await game.closeRewards();
+  expect(game.node('throwBtn/diceImg').getComponent(NXImage)?.skin).toBe('img_crlb_tzh03');
 });
 
 test('ten dice pass the start, a tap skips the rest of their way, and leaving the tab ends a throw', async () => {

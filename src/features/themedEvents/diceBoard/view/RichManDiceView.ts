@@ -82,6 +82,11 @@ export class RichManDiceView extends RichManDiceViewH {
     if (points >= 1 && points <= FACES) this.diceImg.skin = `img_crlb_tzh0${points}`;
   }
 
+  /** A single die leaves the tray while it rolls, and lies in it again with its points. */
+  set isDieRolling(isRolling: boolean) {
+    this.diceImg.visible = !isRolling;
+  }
+
   private bindTick(tick: SelectCheckItem, isOn: boolean, choose: (isOn: boolean) => void): void {
     tick.isDefault = isOn;
     tick.setHandler(this, (status) => {

@@ -125,8 +125,14 @@ export class RichManMainView extends RichManMainViewH implements DrawStage<Throw
     const { gridView, boxView, handleView } = this;
     this.showHurry(true);
     gridView.glideToRole(GLIDE_SECONDS);
-    if (!RichManModule.ins.isSkip) await this.rollView.roll(points);
+    // Also for a throw that is ended before the die has come to rest.
+    if (amount === 1) handleView.setDice(points[0] ?? 1);
+    if (!RichManModule.ins.isSkip) {
+      handleView.isDieRolling = amount === 1;
+      await this.rollView.roll(points);
+    }
     if (isOver()) return;
+    handleView.isDieRolling = false;
     const laps = maps.values();
     for (const { cells, isExtra } of moves) {
       if (isExtra) App.tips.toast('再投骰子一次');
@@ -155,6 +161,7 @@ export class RichManMainView extends RichManMainViewH implements DrawStage<Throw
     this.timer.clearAll(this);
     this.showHurry(false);
     this.rollView.end();
+    this.handleView.isDieRolling = false;
     this.gridView.stop();
     this.boxView.dropCoins();
   }
