@@ -171,6 +171,25 @@ test('a hand leads from the map to the order of a new building', async () => {
   expectHandAt('InstallationUnlockWin/unlockBtn');
 });
 
+test('a hand that waits for the hall leads out of the window of another house', async () => {
+  await game.login({ stages: ['emptyValley'] });
+  await game.open(UiId.INSTALLATION);
+  await game.tapWhenSeen('SevenGiftTips/closeBtn');
+  await game.tapWhenSeen('LoopSignWin/closeBtn');
+  await game.closeRewards();
+  await game.untilSeen('GuideHandItem');
+  game.tap('house_3_1/clickBox');
+  await game.untilSeen('InstallationUnlockWin/灵田');
+  await game.pass(1000);
+  expect(game.sees('GuideHandItem')).toBe(false);
+  await game.pass(6000);
+  expectHandAt('InstallationUnlockWin/closeBtn');
+  game.tap('InstallationUnlockWin/closeBtn');
+  await game.untilGone('InstallationUnlockWin');
+  await followHand('InstallationUnlockWin/议事厅');
+  expectHandAt('InstallationUnlockWin/unlockBtn');
+});
+
 test('a hand finds work for a companion though every building could be raised as well', async () => {
   await openAsVeteran(UiId.INSTALLATION);
   await game.pass(1000);

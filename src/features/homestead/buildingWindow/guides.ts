@@ -2,6 +2,7 @@ import { UiId } from '#framework/UiId';
 import { MainBottomAreaScene } from '#main/bottom/MainBottomAreaScene';
 import { GuideScript, type Until } from '#main/guides/GuideScript';
 import type { GuideTarget as Pointed } from '#main/guides/GuideStepVo';
+import { wayHome } from '#main/guides/guideScreen';
 import { BuildingState } from '../buildings/buildingStates';
 import { GuideTarget, InstallationDataMgr } from '../buildings/InstallationDataMgr';
 import { InstallationModule } from '../buildings/InstallationModule';
@@ -65,7 +66,11 @@ export class InstallationBuildUnlockGuide extends BuildingGuide {
     this.toMap(InstallationMainScene);
     this.onMap((building) => building.getClickBox(), InstallationUnlockWin);
     if (this.slot?.getState() === BuildingState.LOCKED) return;
-    this.press(InstallationUnlockWin, (window) => this.slot && window.getUnlockBtn());
+    // The player may have opened another building than the one at which the hand pointed.
+    this.press(InstallationUnlockWin, (window) => {
+      const { slot } = this;
+      return slot && (window.slot === slot ? window.getUnlockBtn() : wayHome());
+    });
   }
 
   protected override findSlot(baseId?: number, index?: number) {

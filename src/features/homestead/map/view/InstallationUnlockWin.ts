@@ -34,7 +34,7 @@ const InstallationUnlockWinH = bind(CBaseWin, {
 /** What a building is good for, what it takes, and the order to build it. */
 @component('InstallationUnlockWin')
 export class InstallationUnlockWin extends InstallationUnlockWinH {
-  private slot: InstallationVoData | undefined;
+  slot: InstallationVoData | undefined;
 
   override regView(): void {
     this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.redraw);
