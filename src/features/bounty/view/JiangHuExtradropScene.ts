@@ -10,10 +10,13 @@ import { QuestionWin } from '#ui/windows/QuestionWin';
 import { TeamDungeonMsg } from '../TeamDungeonMsg';
 import { TeamDungeonRollMgr } from '../TeamDungeonRollMgr';
 
+/** The longest name fits into the line that tells the winner. */
+const LINE = { w: 536, h: 36 };
+
 const RollLineH = bind(
   CBaseView,
-  { textHtml: richText('', { w: 520, size: TypeSize.small, color: Look.deepPaper }) },
-  { w: 520, h: 36 },
+  { textHtml: richText('', { w: LINE.w, size: TypeSize.small, color: Look.deepPaper }) },
+  LINE,
 );
 
 @component('RollLine')
@@ -27,8 +30,8 @@ const JiangHuExtradropSceneH = bind(
     diceImg: image('ui_emblem_rolling-dices', { w: 112, h: 112 }),
     plateBox: backed(
       box(
-        { w: 544, h: 232 },
-        { resultBox: repeat(() => RollLine, { flow: 'column', x: 0, y: 0, w: 528, h: 200, gap: 4 }) },
+        { w: 560, h: 232 },
+        { resultBox: repeat(() => RollLine, { flow: 'column', x: 0, y: 0, w: LINE.w, h: 200, gap: 4 }) },
       ),
       LookPicture.tips,
     ),
