@@ -90,6 +90,8 @@ export class TeamDungeonRollMgr extends Listener {
     const best = Math.max(...members.map(rollOf));
     const winner = members.find((member) => rollOf(member) === best);
     this.isOver = true;
+    // A player who still looks at the battle comes too late.
+    TeamDungeonModule.ins.rollFight = undefined;
     if (!winner || best === GAVE_UP) this.tell(`${STAR}所有玩家都放弃了roll点，额外奖励被回收`);
     else {
       const name = RichText.escape(winner.name);

@@ -323,3 +323,19 @@ test('a roll waits for its answer, but does not outlive its line', async () => {
   await game.untilGone('JiangHuExtradropScene');
   expect([model().team?.isCaptain, TeamDungeonRollMgr.ins.isOver]).toEqual([true, true]);
 });
+
+test('a player who closes the result after the roll has ended has nothing to give up when leaving', async () => {
+  await foundTeam();
+  game.tap('JiangHuTeamScene/attackBtn');
+  await game.tapWhenSeen('ConfirmWin/独自挑战');
+  await game.untilSeen('BountyResultScene');
+  TeamDungeonNetCmd.ins.netStartRoll();
+  await game.until(() => !TeamDungeonRollMgr.ins.isOver, 'the roll');
+  await game.until(() => TeamDungeonRollMgr.ins.isOver, 'its end');
+  await seeResult();
+  const giveUp = vi.spyOn(TeamDungeonNetCmd.ins.netGiveupRoll, 'ask');
+  await game.tapWhenSeen('JiangHuTeamScene/解散队伍');
+  await game.tapWhenSeen('ConfirmWin/确定');
+  await game.until(() => !model().team, 'the end of the team');
+  expect(giveUp).not.toHaveBeenCalled();
+});
