@@ -8,6 +8,7 @@ import { FurnaceAlchemyScene } from './furnace/view/FurnaceAlchemyScene';
 import { FurnaceChooseAlchemyWin } from './furnace/view/FurnaceChooseAlchemyWin';
 import { InstallationMainScene } from './map/InstallationMainScene';
 import { InstallationUIMgr } from './map/InstallationUIMgr';
+import { PlantHelper } from './plant/PlantHelper';
 import { PlantModule } from './plant/PlantModule';
 import { PlantMsg } from './plant/PlantMsg';
 import { PlantSoilState } from './plant/PlantSoilVoData';
@@ -23,7 +24,10 @@ export class PlantGuide extends GuideScript {
     const isWanted = () => this.checkMainBottonBar() && hasWork() && !this.isEnough;
     this.bar(UiId.INSTALLATION, InstallationMainScene).when(isWanted);
     this.press(InstallationMainScene, () => map().plantView.getPlantCell(), PlantScene);
-    this.press(PlantScene, (panel) => panel.getSeedItem(Number(this.params[0])));
+    // Without a soil for it, a seed would only be refused.
+    this.press(PlantScene, (panel) =>
+      PlantHelper.ins.wanted.length > 0 ? panel.getSeedItem(Number(this.params[0])) : map().plantView.getPlantCell(),
+    );
   }
 
   override registerEvent(): void {

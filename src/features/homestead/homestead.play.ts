@@ -4,6 +4,7 @@ import { PetModule } from '#features/pet/model/PetModule';
 import { ModuleMgr } from '#framework/modules/ModuleMgr';
 import { TimerMgr } from '#framework/time/TimerMgr';
 import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
@@ -17,6 +18,7 @@ import { PlantModuleIdx } from '#net/protocol/PlantModuleIdx';
 import tasks from '#sandbox/features/task';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { HomeItem } from '#sandbox/tables/home/buildings';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { gain, lose } from '#test/driver/onServer';
@@ -36,9 +38,11 @@ import { FurnaceAlchemyScene } from './furnace/view/FurnaceAlchemyScene';
 import { InstallationUIMgr } from './map/InstallationUIMgr';
 import { PlantHelper } from './plant/PlantHelper';
 import { PlantModule } from './plant/PlantModule';
+import { PlantNetCmd } from './plant/PlantNetCmd';
 import { PlantGrowthStage, PlantSoilState } from './plant/PlantSoilVoData';
 import { PlantExchangeWin } from './plant/view/PlantExchangeWin';
 import { PlantPrivilegeWin } from './plant/view/PlantPrivilegeWin';
+import { PlantScene } from './plant/view/PlantScene';
 import { PlantStoreWin } from './plant/view/PlantStoreWin';
 import { InstallationSpeedUpQueueWin } from './queues/InstallationSpeedUpQueueWin';
 import { TimeQueueHireWin } from './queues/TimeQueueHireWin';
@@ -301,6 +305,21 @@ test('one tap harvests every ripe soil, each by itself, and a long press explain
   TouchInput.ins.end(x, y);
   await game.pass(300);
   expect([game.sees('PlantSeedTips'), field.getSoil(8)?.getState()]).toEqual([true, PlantSoilState.Plantable]);
+});
+
+test('a hand that finds the seeds open, but no soil chosen, leads to a soil first', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  void PlantNetCmd.ins.harvest([1, 2, 3]);
+  PlantScene.openUI();
+  await game.pass(1000);
+  const template = { template: 'PlantGuide', param: '2,1000', plotId: 0 };
+  GuideMgr.ins.check({ ...(GuideSettingLO.get(1) ?? expect.unreachable()), ...template });
+  for (let taps = 0; taps < 2; taps++) {
+    await game.untilSeen('GuideHandItem');
+    game.tapAt(middleOnScreen(game.node('GuideHandItem')));
+    await game.pass(700);
+  }
+  expect(PlantModule.ins.getSoil(1)?.getSeed()?.id).toBe(2);
 });
 
 test('a player who waits for an upgrade hears when it is done', async () => {

@@ -23,13 +23,17 @@ export class PlantHelper extends Listener {
     this.updateModel(PlantMsg.GROWING);
   }
 
-  /** Sows the chosen soil, or with the player's switch every free one, as far as the seeds last. */
-  async sow(seed: PlantSeedVoData): Promise<boolean> {
-    const isOneKey = SwitchStateMgr.get('ONEKEY_PLANT');
+  /** What a seed is for: the chosen soil, or with the player's switch every free one. */
+  get wanted(): PlantSoilVoData[] {
     const free = PlantModule.ins.soilsIn(PlantSoilState.Plantable);
-    const wanted = isOneKey ? free : free.filter((soil) => this.isChosen(soil));
+    return isOneKey() ? free : free.filter((soil) => this.isChosen(soil));
+  }
+
+  /** Sows as many of the wanted soils as there are seeds. */
+  async sow(seed: PlantSeedVoData): Promise<boolean> {
+    const { wanted } = this;
     const soils = wanted.slice(0, seed.owned);
-    if (wanted.length === 0) App.tips.toast(isOneKey ? '没有可种植的土地' : '请选择种植土地');
+    if (wanted.length === 0) App.tips.toast(isOneKey() ? '没有可种植的土地' : '请选择种植土地');
     else if (soils.length === 0) App.tips.toast('种子数量不足');
     else {
       const { chosen } = this;
@@ -42,3 +46,5 @@ export class PlantHelper extends Listener {
     return false;
   }
 }
+
+const isOneKey = () => SwitchStateMgr.get('ONEKEY_PLANT');
