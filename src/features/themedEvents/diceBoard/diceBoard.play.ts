@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { BagModule } from '#model/bag/BagModule';
+import { startActivity } from '#sandbox/features/activity';
 import { loadDice } from '#sandbox/features/richMan';
-import { DICE } from '#sandbox/tables/diceBoard/activities';
+import { DICE, DICE_BOARD } from '#sandbox/tables/diceBoard/activities';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
 import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
 import { NXImage } from '#ui/widgets/NXImage';
 import { openBoard } from './RichManModule';
 
@@ -88,4 +90,16 @@ test('a throw whose event ends before the reply is shown all the same', async ()
   ActivityModule.ins.removeActivity(openBoard());
   await game.closeRewards();
   expect(openBoard()).toBeUndefined();
+});
+
+test('who has the board open when its event ends is told so, once', async () => {
+  await game.login({ stages: ['veteran'] });
+  startActivity(game.player, DICE_BOARD, { days: 1 });
+  await game.pass(500);
+  await game.open('RICH_MAN_BOX');
+  await game.untilSeen('throwBtn');
+  const { alerts } = recordTips();
+  await game.skip((openBoard()?.reminTime ?? 0) - 500);
+  await game.pass(2500);
+  expect(alerts).toEqual(['活动已结束']);
 });

@@ -23,6 +23,8 @@ import { RichmanTaskWin } from './RichmanTaskWin';
 const MANY_THROWS = 50;
 const GLIDE_SECONDS = 0.5;
 const STEP_MS = { single: 500, several: 300, skipping: 50 };
+/** A countdown is late by up to a second. */
+const TICK_MS = 1000;
 /** The board lies between the boxes above and the dice below. */
 const ON_BOARD = { wtop: 160, wbottom: 192, wleft: 0, wright: 0 } as const;
 
@@ -60,6 +62,7 @@ const RichManMainViewH = bind(
 @component('RichManMainView')
 export class RichManMainView extends RichManMainViewH implements DrawStage<Throw> {
   private parser: RichManParser | undefined;
+  private isEndTold = false;
   /** Counts the throws: what an older one still waits for has no effect. */
   private turn = 0;
 
@@ -82,8 +85,7 @@ export class RichManMainView extends RichManMainViewH implements DrawStage<Throw
 
   /** Also when another tab is chosen: the throw is over then. */
   override onHide(): void {
-    this.parser?.throwing.leave();
-    this.parser = undefined;
+    this.follow(undefined);
     this.stop();
   }
 
@@ -98,13 +100,9 @@ export class RichManMainView extends RichManMainViewH implements DrawStage<Throw
 
   protected override redraw(): void {
     const parser = openBoard();
-    if (parser !== this.parser) {
-      this.parser?.throwing.leave();
-      if (!parser) for (const window of [RichManLimitGiftWin, RichmanTaskWin]) window.closeUI();
-      this.parser = parser;
-      parser?.throwing.enter(this);
-    }
-    this.timeTF.set(parser?.endTime, () => App.tips.alert('活动已结束'));
+    if (this.parser && !parser) for (const window of [RichManLimitGiftWin, RichmanTaskWin]) window.closeUI();
+    this.follow(parser);
+    this.timeTF.set(parser?.endTime, () => this.tellEnd());
     this.shopBtn.visible = MainUIMgr.ins.checkFun(UiId.RICHMAN_LIMIT_GIFT);
     this.shopBtn.text = UiSettingLO.get(UiId.RICHMAN_LIMIT_GIFT)?.title || '礼包';
     this.handleView.redraw();
@@ -112,6 +110,22 @@ export class RichManMainView extends RichManMainViewH implements DrawStage<Throw
     if (!parser?.richVo || parser.throwing.isPlaying) return;
     this.gridView.upView(parser);
     this.boxView.upView(parser);
+  }
+
+  private follow(parser: RichManParser | undefined): void {
+    const last = this.parser;
+    if (parser === last) return;
+    last?.throwing.leave();
+    // The server may take the event away before the countdown comes to its end.
+    if (last && last.reminTime < TICK_MS) this.tellEnd();
+    this.parser = parser;
+    this.isEndTold = false;
+    parser?.throwing.enter(this);
+  }
+
+  private tellEnd(): void {
+    if (!this.isEndTold) App.tips.alert('活动已结束');
+    this.isEndTold = true;
   }
 
   private async play(thrown: Throw, turn: number): Promise<void> {
