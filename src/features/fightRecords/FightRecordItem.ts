@@ -14,7 +14,7 @@ export interface FightSide {
   player?: (Avatar & { readonly name: string }) | null | undefined;
   /** In place of the player's head, for those who are no players. */
   portrait?: string | undefined;
-  /** Stands for a name that is absent for another reason: "轮空". */
+  /** Stands alone in place of a player when there was none: "轮空". */
   nobody?: string;
   /** "积分+15" */
   note?: string;
@@ -59,12 +59,13 @@ const FightSideViewH = bind(
 
 @component('FightSideView')
 class FightSideView extends FightSideViewH {
-  show({ player, portrait, nobody = '神秘人', note = '', fight }: FightSide, isWinner: boolean): void {
+  show({ player, portrait, nobody, note = '', fight }: FightSide, isWinner: boolean): void {
     const isOwn = isSameId(player?.id, PlayerModule.ins.vo.id);
+    this.head.visible = this.resultImg.visible = !!player || !nobody;
     if (portrait) this.head.setImage(portrait);
     else this.head.setAvatar(player);
     this.resultImg.skin = isWinner ? 'seal_胜' : 'badge_负';
-    this.nameTF.text = player ? StringUtil.goBeyondToPoint(NAME_LENGTH, player.name) : nobody;
+    this.nameTF.text = player ? StringUtil.goBeyondToPoint(NAME_LENGTH, player.name) : (nobody ?? '神秘人');
     this.nameTF.fontColor = isOwn ? Look.cinnabar : Look.ink;
     this.noteTF.text = note;
     this.noteTF.fontColor = isWinner ? Look.jade : Look.fadedInk;
