@@ -65,7 +65,7 @@ export const GroupArenaSceneH = bind(CBaseScene, {
       refreshBtn: button('换一批', { w: 152, h: 72 }),
       priceBox: backed(
         column(
-          { w: 136, h: 48, justify: 'center', live: true },
+          { w: 176, h: 48, justify: 'center', live: true },
           { refreshTF: label('', { size: TypeSize.small }), costItem: view(() => CostItemComp) },
         ),
         LookPicture.price,

@@ -83,7 +83,7 @@ export class GroupArenaScene extends GroupArenaSceneH {
       : undefined;
     this.attemptsLine.show({ left: challengesLeft, caption: '征战次数:', buy });
     this.refreshTF.visible = freeTimes > 0;
-    this.refreshTF.text = `免费 ${freeTimes}/${Value.FREE_REFRESH}`;
+    this.refreshTF.text = `刷新次数:${freeTimes}/${Value.FREE_REFRESH}`;
     this.costItem.setTimes(freeTimes > 0 ? undefined : Value.REFRESH_COSTS);
     this.skipBox.show(skipChoice);
     this.descTF.text = `每周宝箱(挑战${challengeTimes}次)`;
