@@ -4,11 +4,12 @@ import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { FightingRecord } from '../records';
 
-/** A battle as a row of the windows that list them. Without a heading it says how long ago it was. */
+/** A battle as a row of the windows that list them. The heading names a bout of a series; others say how long ago. */
 export function recordRow(record: FightingRecord, heading?: string) {
   const { attack, defend, attackWin, battleReportUrl, time } = record;
   const isAttack = isSameId(attack?.id, PlayerModule.ins.vo.id);
-  const note = changeText(record);
+  const place = placeOf(record);
+  const note = heading && place ? `排名${place}` : changeText(record);
   const row: FightRecordData = {
     sides: [
       { player: attack, note: isAttack ? note : '' },
