@@ -10,7 +10,7 @@ import { type FightingAddition, GroupFightingModule } from '../GroupFightingModu
 import type { FightingSide } from '../records';
 import { isPromotion, nextStage, shownStage, stageOf } from '../stages';
 import { GroupFightingStageItem } from './GroupFightingStageItem';
-import { changeText } from './recordRow';
+import { changeText, placeOf } from './recordRow';
 
 /** The crest of the result comes first. */
 const CREST_MS = 700;
@@ -75,7 +75,8 @@ export class GroupFightingUpStageView extends GroupFightingUpStageViewH {
     this.nameTF.text = now?.name ?? old.name;
     this.scoreProgress.visible = !!nextStage(now);
     this.scoreProgress.progress = 0;
-    const change = reportVo ? changeText(reportVo) : '';
+    // In the last stage only the place counts.
+    const change = reportVo && (nextStage(now) || placeOf(reportVo)) ? changeText(reportVo) : '';
     this.scoreProgressTF.text = nextStage(now) ? `${integral}/${Value.UP_STAGE_SCORE}　${change}` : change;
     fitView(this.node);
     if (!now) {
